@@ -48,7 +48,7 @@ public static class Enemies
         guide.GoTo(level);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.invincible = true;
         var empty = Measure.Rounds(() => GameLoop.Frame(Clock.Step));
-        string[] kinds = [.. Cast.Creatures];
+        string[] kinds = [.. Cast.Creatures.Except(Cast.Bosses)];
         for (int i = 0; i < Crowd; i++)
         {
             var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).At(0));

@@ -67,6 +67,25 @@ public static class Screens
         Measure.Print("100 buttons with 300 images and 200 texts, at rest", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
+    /// How long it takes to come, and a frame of it with every place open.
+    public static void GardenMap()
+    {
+        Font.Standard = Brondelix.Content.Fonts.Make();
+        Scenes.Load("GardenMap");
+        double longest = 0, all = 0;
+        for (int i = 0; i < 600 && PlayerUI.GetCurrentAdditionalMenu == null; i++)
+        {
+            double before = Measure.OwnMilliseconds();
+            GameLoop.Frame(1 / 60.0);
+            double frame = Measure.OwnMilliseconds() - before;
+            (longest, all) = (Math.Max(longest, frame), all + frame);
+        }
+        Console.WriteLine($"  it comes with {all:0} ms of work, {longest:0} of them in one frame");
+        GameLoop.RunFor(2);
+        ((AdventureMapSelection)PlayerUI.GetCurrentAdditionalMenu).DebugUnlockAllMobileLevels(true);
+        Measure.Print("a frame of the garden map", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+    }
+
     public static void Particles()
     {
         new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -100);

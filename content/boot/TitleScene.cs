@@ -15,18 +15,13 @@ public sealed class TitleScene : ContentPart
         Sky();
         Behind();
         Hill();
-        Heroes();
+        var heroes = Heroes();
         Frame();
         Air();
-        Name();
-        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera")
-            .With<AudioListener>().With<PlaylistController>(c => c.playlist = "Lanterns")
-            .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
-            .With<KeepWidth>().With<RenderFinalComposition>()
-            .With<Glide>(g => (g.from, g.to, g.seconds) = (new(-1.2f, 0, Plane.CameraZ), new(1.2f, 0.4f, Plane.CameraZ), 14));
         Managers.Make();
+        LevelCamera.Held("Lanterns");
         FilmScreens.WhenIdle();
-        Place("Opening again").With<GameModeMenu>().With<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, v.Get<GameModeMenu>()));
+        TitleTags.Hang(Name(), heroes);
     }
 
     // The other way round than elsewhere, with the sun behind the heroes.
@@ -72,14 +67,20 @@ public sealed class TitleScene : ContentPart
         plants.Put("plants/daisies", 1420, 914, 0.5f).With<Sway>();
     }
 
-    static void Heroes()
+    static SceneObject[] Heroes()
     {
         var folk = new Plane("Heroes", 0);
         folk.Rim("#ffd08a", 0.7f, -2, -3);
-        foreach (var (name, x, y, size) in new[] { ("Pellwin", 1690f, 6f, 2.25f), ("Borrak", 1430f, 2f, 2.35f), ("Yestin", 1225f, 2f, 2.2f), ("Rasko", 1000f, 6f, 2.35f) })
+        return [.. new[] { ("Pellwin", 1690f, 6f, 2.25f), ("Borrak", 1430f, 2f, 2.35f), ("Yestin", 1225f, 2f, 2.2f), ("Rasko", 1000f, 6f, 2.35f) }.Select(Stand)];
+
+        SceneObject Stand((string name, float x, float y, float size) who)
         {
-            folk.Put("things/shadow", x, Feet + y + 2, size * 0.5f);
-            folk.Living(name, "Idle", x, Feet + y, size);
+            folk.Put("things/shadow", who.x, Feet + who.y + 2, who.size * 0.5f);
+            var hero = folk.Living(who.name, "Idle", who.x, Feet + who.y, who.size)
+                .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Puppets.Cast.Heroes, who.name), Skins.Of(who.name), true));
+            var layer = hero.Get<Animator>().graph.layers[0];
+            layer.State("Homescreen", layer.states.Find(state => state.name == "Idle").clips[0].clip);
+            return hero;
         }
     }
 
@@ -117,14 +118,18 @@ public sealed class TitleScene : ContentPart
         EngineObject.Copy(Effects.Fireflies(100, 40, 0, 40)).At(0, -4, -1.5f);
     }
 
-    static void Name()
+    // It drops in whenever the title comes back.
+    static SceneObject Name()
     {
-        var sign = new Plane("Name", -2).Root;
-        sign.Child("Brondelix", o => o.At(-17.5f, 15.5f, -2).Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
-            .With<Sway>(s =>
-            {
-                (s.degrees, s.seconds) = (0.6f, 7);
-                (s.lift, s.phase) = (0.25f, 0);
-            }));
+        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).Child("Drops", drops => drops
+            .Child("Brondelix", o => o.Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
+                .With<Sway>(s =>
+                {
+                    (s.degrees, s.seconds) = (0.6f, 7);
+                    (s.lift, s.phase) = (0.25f, 0);
+                })));
+        return sign.Animated(unscaled: true,
+            ("TitleIdle", new ObjectClip("TitleIdle", 0.1f).Place("Drops", (0, 0, 0))),
+            ("TitleStart", new ObjectClip("TitleStart", 0.6f).Place("Drops", (0, 0, 16, Ease.In), (0.28f, 0, -0.9f, Ease.Out), (0.42f, 0, 0.35f), (0.6f, 0, 0))));
     }
 }

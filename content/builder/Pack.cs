@@ -9,13 +9,13 @@ public sealed partial class Pack(string folder)
     readonly Dictionary<EngineObject, Unit> units = new();
     readonly Queue<Unit> incomplete = new();
 
-    /// When it is set, all other scenes are left out.
+    /// When it is set, all other scenes are left out, but for those that it leads to: "Yard" to "Yard-Pond".
     public string OnlyScene { get; init; }
 
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
-        if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase)) return;
+        if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase) && !name.StartsWith(OnlyScene + "-", StringComparison.OrdinalIgnoreCase)) return;
         var draft = DraftAt(Scenes.Folder + name);
         if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
         var scene = new Scene(name, false);

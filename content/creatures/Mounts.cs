@@ -25,7 +25,7 @@ public sealed class Mounts : ContentPart
     {
         var material = Looks.MaterialOf(creature.Name);
         material.Name = CoatOf(creature, hero);
-        material.Texture = Skins.Paint(material.Name, new("Coat", Dyes: creature.Coats[hero]), null, creature.Folder, "creatures/common");
+        material.Texture = Skins.Paint(material.Name, [], creature.Coats[hero], creature.Folder, "creatures/common");
         return material;
     }
 

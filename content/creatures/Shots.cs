@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), Hat(), Pillow(), TurfWave() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -55,6 +55,34 @@ public sealed class Shots : ContentPart
         .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
+
+    /// Lobbed, and back again if a hero strikes it.
+    public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.InitialForce, (p, body) =>
+    {
+        (body.GravityScale, p.initialForce, p.onlyTargetX) = (5, 26, true);
+        p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
+    }, size: 0.95f).With<StruckBack>().With<Pillow>();
+
+    /// Thrown and called back: whoever threw it says where it flies.
+    public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("creatures/moth/hat"), 2))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Smooth) = (0, 3, true))
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider))
+        .With<PhysicObjectMoveTo>(m => (m.speed, m.reachTargetDist) = (150, 2.5f));
+
+    /// Stamped out of the ground: it runs, and one jumps over it.
+    public static SceneObject TurfWave() => Shot("TurfWave", "orchard/hedge/hole-front", radius: 1.5f, ProjectileMovementType.NoMove, (p, _) =>
+        (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
+
+    /// Spat all over a place: it rolls about for a while, and can be struck back.
+    public static SceneObject Gooseberry() => Flying("Gooseberry", "fight/berry", radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
+            (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
+        }).With<StruckBack>()
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.8f)).Tuned<Projectile>(p => p.maximumAliveTime = 4);
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

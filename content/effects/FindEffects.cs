@@ -5,7 +5,8 @@ public static class FindEffects
 {
     public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", WaitingHeart = "WaitingHeart",
         PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken", TreasureTaken = "TreasureTaken",
-        HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken";
+        HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken",
+        PaperCrumpled = "PaperCrumpled", LightRing = "LightRing", Spark = "Spark", SparkOut = "SparkOut";
 
     public static string[] PipNotes => Sounding.FindSounds.Row;
 
@@ -27,6 +28,10 @@ public static class FindEffects
         (FlyingTo(MoveToUI.FollowType.CheckPointGauge, OilTaken, "finds/oil", 0.9f).With<SoundOnEnable>(s => s.sound = "Oil_Pick"), 4),
         (FightEffects.Effect(PotBroken, "Pot_Break").Cloud(6, size: 2.6f).Pieces("finds/clay", 11, size: 1.7f), 1),
         (FightEffects.Effect(NutBroken, "Crate_Break").Cloud(7, size: 3).Pieces("finds/husk", 11, size: 2), 1),
+        (FightEffects.Effect(PaperCrumpled, "Swallow_Land").Pieces("effects/bit-yestin", 7, size: 1), 1),
+        (Torch.Ring(LightRing), 2),
+        (Content.Sparks.Spark(Spark), 3),
+        (FightEffects.Effect(SparkOut, "Spark_Out").Flare("ouch", 2.4f).Cloud(4, size: 1.4f), 2),
     ];
 
     static SceneObject Named(this SceneObject effect, string name)

@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
+    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust", BoardLight = "BoardLight", TorchRing = "TorchRing";
 
     const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
     const float Hurts = 0.12f;                          // seconds
@@ -16,6 +17,21 @@ public static class FoeEffects
         (Sparks(), 4),
         (Smoke(), 4),
         (Bang(), 3),
+        (FightEffects.Effect(Feathers, "Digger_Plump").Cloud(7, size: 2.4f).Pieces("effects/leaf-1", 14, size: 1.1f), 2),
+        (FightEffects.Effect(Noise).Ring(14).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 4),
+        (FightEffects.Effect(Cross, "Digger_Sniff").Cloud(9, size: 3).With<CharacterFX>(fx => fx.offset = new(0, 25, -0.2f)), 3),
+        (FightEffects.Effect(MothDust).Burst("Shade", "theatre/dust", 1, p =>
+        {
+            (p.radius, p.lifetime, p.startSize, p.gravity, p.order) = (0, 0.8f, 30, new(0, -9, 0), 0);
+            p.colorOver = new(new(0, Color.White.WithAlpha(0.7f)), new(1, Color.White.WithAlpha(0)));
+        }).With<CharacterFX>(fx => fx.offset = new(0, 11, 0.2f)), 8),
+        (FightEffects.Effect(BoardLight).Burst("Glow", "theatre/footlight-glow", 1, p =>
+        {
+            (p.radius, p.lifetime, p.startSize) = (0, 1.05f, 26);
+            p.sizeOver = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
+        }).Pieces("fight/spark", 8, size: 0.9f), 3),
+        (FightEffects.Effect(TorchRing, "Bluebell_Ring").Ring(60).Flare("spark", 10, 0.3f), 2),
+        (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
         (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];
 

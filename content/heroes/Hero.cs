@@ -33,7 +33,8 @@ public class Hero : ContentPart
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
-        hero.Get<PlayerControllerCustom>().onlyGraphicPrefab = Figure(name);
+        hero.Get<PlayerControllerCustom>().onlyGraphicPrefab = Figure(name, "Pleased")
+            .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
         hero.Arm(looks);
         StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
@@ -42,10 +43,9 @@ public class Hero : ContentPart
         return hero;
     }
 
-    // For menus, where the game's time stands still.
-    static SceneObject Figure(string name) => Template(name + " figure").Shows(name, "Pleased").Tuned<Animator>(a => a.unscaled = true)
-        .Tuned<CustomAnimator>(c => c.updateInUnscaledTime = c.forceUpdateEvenNotVisible = true)
-        .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
+    /// For menus, where the game's time stands still.
+    public static SceneObject Figure(string name, string motion) => Template(name + " figure").Shows(name, motion).Tuned<Animator>(a => a.unscaled = true)
+        .Tuned<CustomAnimator>(c => c.updateInUnscaledTime = c.forceUpdateEvenNotVisible = true);
 
     /// With nothing to see.
     public static SceneObject Body(string name)

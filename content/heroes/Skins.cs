@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// What else heroes can wear. A skin is the hero's own picture painted anew, with another drawing for his hat and other colours for his cloth.
+/// What else heroes can wear. A skin is the hero's own picture painted anew, with other drawings for his hat and his cloth.
 public sealed class Skins : ContentPart
 {
     public static SkinData[] Of(string hero) => Of(hero, hero);
@@ -24,7 +24,7 @@ public sealed class Skins : ContentPart
     // It hangs from the shoulders, behind him.
     static SceneObject CapeOf(string art)
     {
-        var cloth = Cloths.Hung(art, new(1.5f, -1.7f), length: 4.5f, gust: 5, thread: 0.6f).Tuned<Tavik.Visual.ClothVerlet>(c => c.massGradiant = Curve.Line(0, 0.92f, 1, 0.96f));
+        var cloth = Cloths.Hung(art, new(1.5f, -1.7f), length: 3, gust: 5, thread: 0.6f).Tuned<Tavik.Visual.ClothVerlet>(c => c.massGradiant = Curve.Line(0, 0.92f, 1, 0.96f));
         return Template("Cape").With<BoneFollower>(f =>
         {
             (f.boneName, f.offset, f.offsetDependOnFlip, f.followSkeletonFlip) = ("head", new(-2.3f, 1.1f, 0.02f), true, true);
@@ -41,26 +41,39 @@ public sealed class Skins : ContentPart
         foreach (string hero in Cast.Heroes)
             foreach (var skin in OwnOf(hero))
             {
-                Put(pack, hero, "heroes/" + hero.ToLowerInvariant(), skin, skin.Hat is null ? null : Drawings.FileOf($"skins/{hero.ToLowerInvariant()}/{skin.Name.ToLowerInvariant()}.svg"));
-                foreach (var form in Forms.Of(hero)) Put(pack, form.Name, form.Folder, skin, hat: null);
+                Put(pack, hero, skin);
+                foreach (var form in Forms.Of(hero)) Put(pack, form.Name, skin);
             }
     }
 
-    static void Put(Pack pack, string shown, string folder, HeroSkin skin, string hat)
+    static void Put(Pack pack, string shown, HeroSkin skin)
     {
         var material = Looks.MaterialOf(shown);
         material.Name = BundleOf(shown, skin);
-        if (hat is not null || skin.Dyes != "") material.Texture = Paint(material.Name, skin, hat, folder);
+        if (PictureOf(shown, skin.Name) is { } picture) material.Texture = picture;
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
     }
 
-    /// The pictures of a character once more, in other colours. The skin's hat, if it has one, is drawn by that file.
-    public static Texture Paint(string name, HeroSkin skin, string hat, params string[] folders)
+    /// Of a hero or one of his forms. Null for the skin that he comes in.
+    public static Texture PictureOf(string shown, string skinName)
     {
-        var dyes = skin.Dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
-        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FileOf)], Read, hat is null ? [skin.Dyes] : [hat, skin.Dyes]).Pages.Single();
+        var puppet = Cast.Make(shown);
+        var form = puppet as HeroForm;
+        string hero = form is null ? shown : form.Hero;
+        var skin = Array.Find(OwnOf(hero), each => each.Name.Equals(skinName, StringComparison.OrdinalIgnoreCase));
+        string folder = Drawings.FileOf($"skins/{hero}/{skinName}".ToLowerInvariant());
+        if (!Directory.Exists(folder)) return null;
+        string[] worn = [.. Directory.GetFiles(folder, "*.svg").Where(file => form is null || HeroForm.Keeps(file)).Order(StringComparer.Ordinal)];
+        return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
+    }
 
-        string Read(string file) => hat is not null && Path.GetFileNameWithoutExtension(file) == skin.Hat ? File.ReadAllText(hat)
-            : dyes.Aggregate(File.ReadAllText(file), (text, dye) => text.Replace("#" + dye[0], "#" + dye[1]));
+    /// The pictures of a character once more. Each worn drawing takes the place of his one of that name; the others get other colours.
+    public static Texture Paint(string name, string[] worn, string dyes, params string[] folders)
+    {
+        var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
+        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FileOf)], Read, [.. worn, dyes]).Pages.Single();
+
+        string Read(string file) => Array.Find(worn, each => Path.GetFileName(each) == Path.GetFileName(file)) is { } other ? File.ReadAllText(other)
+            : pairs.Aggregate(File.ReadAllText(file), (text, pair) => text.Replace("#" + pair[0], "#" + pair[1]));
     }
 }

@@ -72,8 +72,8 @@ public sealed class DarkLantern
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
         .Child("Spark", o => o.At(0, Middle, -0.2f).Flare("spark", 5).Off());
 
-    // It asks to be struck.
-    static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));
+    /// Of the halo around what asks to be struck.
+    public static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));
 
     static ObjectClip Lighting => new ObjectClip("On", 1.6f)
         .Switch("Spark", (0, true), (0.4f, false)).Switch("Husk/Asleep", (0, false))

@@ -43,7 +43,7 @@ public sealed class Fight
         lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(Ring().Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(ReturnInside());
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
@@ -138,21 +138,4 @@ public sealed class Fight
 
     static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
         ([.. creatures.CountBy(name => name).Select(kind => new ObjectSpawnerActivable.ToSpawn { assetBundleName = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })], creatures.Length);
-
-    // Unseen walls go on where the buds end.
-    SceneObject Ring()
-    {
-        var ring = LevelPart.At("Ring", Middle, floor(Middle)).With<KeepHeroesInside>(k => (k.reach, k.effect) = (Middle - left - GateHalf, RosterLights.Twinkle));
-        foreach (float x in new[] { left, right })
-            ring.Child("Wall", o => o.At(x - Middle, Tall / 2 + 20).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(2 * GateHalf, Tall)));
-        return ring;
-    }
-
-    SetRespawnModeActivable ReturnInside()
-    {
-        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
-        int inside = Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
-        if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
-        return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
-    }
 }

@@ -57,14 +57,10 @@ public static class Heroes
             (c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = ("Hope", "GiveUp");
         });
 
-    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the title.
+    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the map, where the next level opens.
     public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
-        .With<TransitionPoint>(t =>
-        {
-            (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (RosterLights.Arrival, 0.6f, false);
-            t.destination = new() { scene = CustomSceneManager.c_MainMenuSceneName };
-        });
+        .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (RosterLights.Arrival, 0.6f, false));
 
     static Clip Hoping => new ObjectClip("Hope", 0.7f, true).Tint("Husk/Skin", (0, Unlit), (0.35f, Color.Hex("#e0b8b0")), (0.7f, Unlit));
     static Clip GivingUp => new ObjectClip("GiveUp", 0.1f).Tint("Husk/Skin", (0, Unlit));

@@ -12,7 +12,15 @@ public static partial class LevelCamera
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
         Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. path.Select(LevelPart.World)]);
-        var rig = LevelPart.At("Camera", x, y, Plane.CameraZ).Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
+        return Rig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
+    }
+
+    /// For a scene without play: it stays in the middle of the picture, and menus that fill the screen borrow it.
+    public static SceneObject Held(string music) => Rig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
+
+    static SceneObject Rig(SceneObject rig, string music)
+    {
+        rig.Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
         camera.multiPlayerEffectsHandler = Layer(rig.Transform, "Heroes apart");
         camera.zoomDezoomHandler = Layer(camera.multiPlayerEffectsHandler, "Far up and down");
@@ -27,7 +35,7 @@ public static partial class LevelCamera
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Put<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
         Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk)).With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
-        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming);
+        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming).With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
         AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
         camera.onTeleportPlayer = RosterLights.Twinkle;

@@ -16,6 +16,10 @@ public sealed class CheckPoints : ContentPart
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }
 
-    static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.Lanterns + 1)
-        .Select(id => new Destination { scene = level.Scene, checkpointID = id, descriptor = id == 0 ? "Start" : "Lantern " + id });
+    /// Where a new visit begins. The map opens a level when this has been reached.
+    public static Destination StartOf(string scene) => At(scene, 0);
+
+    static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.Lanterns + 1).Select(id => At(level.Scene, id));
+
+    static Destination At(string scene, int id) => new() { scene = scene, checkpointID = id, descriptor = id == 0 ? "Start" : "Lantern " + id };
 }

@@ -11,6 +11,7 @@ public abstract class Level(string scene) : LevelPart(scene)
     protected override void Finish()
     {
         Essentials.Check(Scene);
+        foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Garden.After(Scene);
         Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
         PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));

@@ -7,12 +7,9 @@ namespace Brondelix.Content;
 /// <param name="Bed">What lies under the tune, as `Dusk.UnderTrees`.</param>
 /// <param name="Lanterns">Besides the start.</param>
 /// <param name="TargetTime">Minutes and seconds.</param>
-/// <param name="Next">The scene that follows, or "MainMenu".</param>
 public sealed record LevelCard(
-    int Number, string Names, LevelFinds Finds, string Tune, Sounding.Recording Bed = null, int Lanterns = 0, string TargetTime = LevelTime.UsualTarget, string Next = LevelCard.Title)
+    int Number, string Names, LevelFinds Finds, string Tune, Sounding.Recording Bed = null, int Lanterns = 0, string TargetTime = LevelTime.UsualTarget)
 {
-    public const string Title = "MainMenu";
-
     /// By which texts ask for its name.
     public string Term => "World And Level Names/" + Names.Split('|', StringSplitOptions.TrimEntries)[0];
 }

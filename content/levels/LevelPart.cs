@@ -10,9 +10,12 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane back, things, front;                    // behind those who play, among them, before them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
+    /// Where the picture lies on which places count just now: what a level lays ready made may have its own.
+    public static Vector2 Middle { get; protected set; }
+
     public static float X(float x) => 960 + x * Unit;
     public static float Y(float y) => Horizon - y * Unit;
-    public static Vector2 World(float x, float y) => new(x, y + 27 - Horizon / Unit);
+    public static Vector2 World(float x, float y) => Middle + new Vector2(x, y + 27 - Horizon / Unit);
     public static Vector2 World((float x, float y) place) => World(place.x, place.y);
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>

@@ -18,8 +18,6 @@ public sealed class Levels : ContentPart
             known.bestRankTime = card.TargetTime;
             (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) = (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
             level.Describe(known);
-            if (card.Next != LevelCard.Title && !All.Any(other => other.Scene == card.Next))
-                throw new ContentException($"The card of the level \"{level.Scene}\" says that \"{card.Next}\" comes next, but there is no such level{Spelling.Hint(card.Next, All.Select(other => other.Scene))}");
         }
         Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // its question hangs where a name would
         Enlist(NewGame.Opening, "World And Level Names/Title", 98, LevelType.Menu);

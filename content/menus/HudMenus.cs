@@ -10,7 +10,11 @@ public static class HudMenus
         ui.menuManager = hud.Add<MenuManager>();
         ui.menuManager.menuFilter = new SceneObject("Quiet", hud.Transform).Shows(Ambience.Quiet);
         ui.menuManager.menuFilter.Enabled = false;
-        ui.additionalMenu = [.. PlainPages.Catalogue, LevelEndScreen.Entry];
+        ui.additionalMenu =
+        [
+            .. PlainPages.Catalogue, LevelEndScreen.Entry, GardenMap.Entry, CreditsScreen.Entry,
+            SkinPackets.Entry, SkillPackets.Entry, PlaybillWall.Entry,
+        ];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
         BoardSheet.Hang(hud);

@@ -25,19 +25,6 @@ public sealed class PlainPages : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
     }
 
-    static void Dusk(SceneObject canvas, string hero)
-    {
-        canvas.Part("Sky").With<Image>(i => i.sprite = Drawings.Art("orchard/sky/1-sky"));
-        foreach (var (art, y) in new[] { ("3-hills-far", 430f), ("5-hills-near", 350f), ("6-meadow", 230f) })
-        {
-            var band = canvas.Part(art).Picture("orchard/sky/" + art).Get<Image>();
-            var size = band.PreferredSize * (1760 / band.PreferredSize.X);
-            band.Object.Put(0, y - size.Y / 2, size.X, size.Y, level: 0);
-        }
-        canvas.Part("Veil").Veil(0.5f);
-        canvas.Part(hero).Put(-536, -318, 10, 10).Dances(hero, "Idle", 0.72f);
-    }
-
     static void Tunes(SceneObject sheet, PlainPageUI page)
     {
         var column = sheet.Part("Tunes").Put(0, -84, 0, 0).Column(16);
@@ -45,16 +32,13 @@ public sealed class PlainPages : ContentPart
         page.firstSelected = column.GetBelow<Button>(true);
     }
 
-    // It brings its own camera: the title has none that could be borrowed.
     static SceneObject Page(string name, string title, string hero, Action<SceneObject, PlainPageUI> fill)
     {
         var root = Template(name);
         var page = root.Add<PlainPageUI>();
-        var eye = new SceneObject("Camera", root.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();
-        (eye.depth, eye.background) = (40, Palette.Dusk);
-        var canvas = page.menuGameObject = new SceneObject("Canvas", root.Transform)
-            .With<Canvas>(c => (c.camera, c.Kind) = (eye, CanvasKind.BeforeCamera)).With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
-        Dusk(canvas, hero);
+        var canvas = page.ShowsOnCanvas();
+        canvas.Evening();
+        canvas.Part(hero).Put(-536, -318, 10, 10).Dances(hero, "Idle", 0.72f);
         foreach (float x in new[] { -110f, 190 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
         var sheet = canvas.Part("Sheet").Put(40, -14, 1000, 504).Paper();
         canvas.Part("Board").Put(40, 276, 460, 104).Turned(-1).Board(title);

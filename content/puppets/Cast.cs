@@ -8,6 +8,9 @@ public static class Cast
     public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
     public static readonly string[] Creatures = [.. Kinds.Of<Creature>().Select(kind => kind.Name)];
 
+    /// Those of the creatures who have an arena of their own.
+    public static readonly string[] Bosses = [.. Kinds.Of<Boss>().Select(kind => kind.Name)];
+
     public static IEnumerable<string> Everyone => Heroes.Concat(Creatures);
 
     public static Puppet Make(string name) => Array.Find(puppets, kind => kind.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } kind

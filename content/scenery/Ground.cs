@@ -78,7 +78,7 @@ public sealed partial class Ground
     public SceneObject Carry(int layer = Layers.Ground)
     {
         var plane = new Plane("Ground", 0);
-        foreach (var (edge, drop) in Brinks()) Ledges.Mark(plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
+        foreach (var (edge, drop) in Brinks()) Ledges.Mark(LevelPart.Middle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
         return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))]);
     }
 

@@ -21,7 +21,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     /// Where the camera stands: there a unit at z = 0 is 20 pixels.
     public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
 
-    public readonly SceneObject Root = Making.Place(name);
+    public readonly SceneObject Root = Making.Place(name, LevelPart.Middle.X, LevelPart.Middle.Y);
 
     readonly Material material = MakeMaterial(name);
     int count, most, lights;
@@ -37,7 +37,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public void Mist(string color, float from, float to, float thickFrom, float thickTo)
     {
         material.Set("_Mist", Color.Hex(color));
-        material.Set("_MistHeights", new Vector4(ToWorld(0, from).Y, ToWorld(0, to).Y, thickFrom, thickTo));
+        material.Set("_MistHeights", new Vector4(Middle.Y + ToWorld(0, from).Y, Middle.Y + ToWorld(0, to).Y, thickFrom, thickTo));
     }
 
     /// Light on the edges that face right and down by these pixels, or left and up when negative.
@@ -55,7 +55,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     {
         if (lights == 4) throw new InvalidOperationException($"{name} has four lights already");
         var which = "_Light" + "ABCD"[lights++];
-        material.Set(which, new Vector4(ToWorld(x, y), ToWorld(reach), strength));
+        material.Set(which, new Vector4(Middle + ToWorld(x, y), ToWorld(reach), strength));
         material.Set(which + "Color", Color.Hex(color).WithAlpha(covers ? 1 : 0));
         return which;
     }
@@ -88,6 +88,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public void BeginBeside() => count = 0;
 
     float Depth => z;
+    Vector2 Middle => Root.Transform.Position.Flat();
 
     void StayBehind(string neighbour, float itsDepth)
     {

@@ -15,7 +15,7 @@ public sealed partial class EnemyPens
         (pen.aside, pen.rules) = (40 - Run / 2, Rules());
         for (int i = 0; i < 4; i++) Hurdle(left + 76 + 34 * i);
         Put(HitchingPosts.Make(), left + Run - 12);
-        var stable = PenAt(Plot("Stable", "get on", 1.5f * Width), 1.5f * Width, "Hound", "WingedBeetle", "Porter");
+        var stable = PenAt(Plot("Stable", "get on", 2 * Width), 2 * Width, "Hound", "WingedBeetle", "Porter", "PotmanFriend");
         (stable.beaten, stable.rules) = (true, Rules());
     }
 

@@ -39,7 +39,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
         Pen("Porter", "get behind him", "Porter");
         Paddock();
-        foreach (string newcomer in Cast.Creatures.Except(penned)) Pen(newcomer, "who is that?", newcomer);
+        foreach (string newcomer in Cast.Creatures.Except(Cast.Bosses).Except(penned)) Pen(newcomer, "who is that?", newcomer);
     }
 
     protected override void Make()

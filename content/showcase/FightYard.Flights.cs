@@ -34,7 +34,7 @@ public sealed partial class FightYard
     {
         const float High = 34;
         float x = Station(84, "Fizz", "Borrak: Space, J");
-        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.form, p.change, p.changeBack, p.hiccupsEvery, p.ceiling) = (PlayerPrefabType.Borrak, 1, "TransformInSpecial", "TransformOutSpecial", 3.5f, 52));
+        Put(FizzyBarrel.Make(), x + 12);
         foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
         Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
         things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();
@@ -45,7 +45,7 @@ public sealed partial class FightYard
     void Folded()
     {
         float x = Station(130, "Folded", "Yestin: and flap!");
-        Slab("Plate", x + 10).With<FormPlate>(p => (p.hero, p.endsOnGround) = (PlayerPrefabType.Yestin, true));
+        Put(Crests.Folding(), x + 12);
         foreach (float away in new[] { 36, 52, 68, 84 }) things.Put("things/thorns", X(x + away), Y(-0.2f), 0.3f);
         foreach (float away in new[] { 36, 52, 68, 84 }) Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
         foreach (var (away, up) in new[] { (34f, 12f), (50f, 22f), (66f, 14f), (82f, 24f) }) Put(WingedApple(), x + away, up);

@@ -104,18 +104,15 @@ public sealed partial class FightYard
     static SceneObject Sunbeam()
     {
         var laser = Template("Sunbeam");
-        var beam = new SceneObject("Beam", laser.Transform).OnLayer(Layers.PlayerFightCollider)
-            .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/beam"), 2))
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(1, 1), new(0.5f, 0), true))
-            .With<DamageTrigger>(t =>
-            {
-                (t.layers, t.targetType) = (Everybody, DamageTrigger.TargetType.Enemies);
-                (t.damage, t.cooldown, t.forceApplied) = (2, 0.3f, new(40, 0));
-            });
+        var beam = laser.Ribbon(width: 2, length: 46, Color.Hex("#fff0b0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<DamageTrigger>(t =>
+        {
+            (t.layers, t.targetType) = (Everybody, DamageTrigger.TargetType.Enemies);
+            (t.damage, t.cooldown, t.forceApplied) = (2, 0.3f, new(40, 0));
+        }));
         var opens = new ObjectClip("LaserYestinAtk", 0.12f).Scale("Source", (0, 0.2f, 0.2f), (0.06f, 0.9f, 0.9f), (0.12f, 0.6f, 0.6f));
         return laser.Child("Source", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)))
-            .With<ClipPlayer>(c => c.clips = [opens]).With<ThrowLaser>(t => (t.beam, t.maxDistance) = (beam.Transform, 46))
-            .With<LaserWithInput>(l => (l.toRelease, l.throwLaser, l.anim, l.actionNeeded) = (laser, laser.Get<ThrowLaser>(), laser.Get<ClipPlayer>(), ActionId.Grab));
+            .With<ClipPlayer>(c => c.clips = [opens])
+            .With<LaserWithInput>(l => (l.toRelease, l.throwLaser, l.anim, l.actionNeeded) = (laser, beam, laser.Get<ClipPlayer>(), ActionId.Grab));
     }
 
     void Seekers()

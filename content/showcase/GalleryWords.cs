@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public sealed class GalleryWords : Glossary
 {
     protected override string Lines => """
+        Gallery/Map | A plain map | Carte simple | Простая карта | 簡単な地図 | 간단한 지도 | 简单地图 | 簡單地圖
         Gallery/Title | Gallery | Galerie | Галерея | ギャラリー | 갤러리 | 陈列室 | 陳列室
         Gallery/Ask | Start again | Recommencer | Начать заново | やり直す | 다시 시작 | 重新开始 | 重新開始
         Gallery/Message | A letter | Une lettre | Письмо | 手紙 | 편지 | 一封信 | 一封信

@@ -26,12 +26,12 @@ public sealed class MenuGalleryScene : ContentPart
         Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         HudMenus.Fit(ui);
+        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
     });
 
     static void Dusk()
     {
-        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
-            .With<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000)).With<RenderFinalComposition>();
+        LevelCamera.Held("Orchard");
         Evening.Sky();
         TextShow.Orchard();
         EngineObject.Copy(Effects.Fireflies(100, 50)).At(0, 0, -1);
@@ -45,7 +45,9 @@ public sealed class MenuGalleryScene : ContentPart
         column.Tag("Gallery/Locked", icon: "icons/lock").Get<Button>().interactable = false;
         column.Tag("UI_MENU/MoveList", icon: "icons/play").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.MoveList);
         column.Tag("UI_MENU/Musician", icon: "icons/options").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.Musician);
+        column.Tag("Gallery/Map", icon: "icons/map").Calls(gallery, nameof(gallery.OpenMap));
         column.Tag("UI_MENU/Quit", icon: "icons/door").Calls(gallery, nameof(gallery.AskToQuit));
+        column.Get<Row>().gap = 6;
         for (int i = 0; i < column.Transform.ChildCount; i++) column.Transform.Child(i).LocalAngle = i % 2 == 0 ? -0.5f : 0.5f;
     }
 

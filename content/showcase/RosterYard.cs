@@ -15,7 +15,11 @@ public sealed class RosterYard() : Showground("Roster")
         Fence(-100, 0);
         Fence(Length, 0);
         Station(-76, 0, "Skins", "walk up to one");
-        for (int skin = 0; skin < 4; skin++) Figure(skin, -30 - 12 * skin);
+        for (int skin = 0; skin < 4; skin++)
+        {
+            back.Put("things/crate", X(-30 - 12 * skin), Y(1.9f), 0.5f);
+            Figure(0, skin, -30 - 12 * skin, 3.8f);
+        }
         Station(-10, 0, "Friends", "hold E to leave");
         Station(20, 0, "Heroes", "Q and E change");
         Embers();
@@ -26,13 +30,6 @@ public sealed class RosterYard() : Showground("Roster")
         foreach (float x in new[] { Brawl, Brawl + 10 }) EngineObject.Copy(Dummy.Make().Ramming(damage: 25), World(x, 0).At(0.05f), Quaternion.Identity);
         Heroes.Start((-4, 0.5f), (24, 0.5f), (58, 0.5f), (126, 0.5f), (156, 0.5f));
         LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (-100, 0), (Length, 0));
-    }
-
-    void Figure(int skin, float x)
-    {
-        back.Put("things/crate", X(x), Y(1.9f), 0.5f);
-        var figure = back.Living("Rasko", "Idle", X(x), Y(3.8f)).With<SkinChanger>(s => s.allSkinData = Skins.Of("Rasko"));
-        Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
     static void Embers() => Zone("Embers", Fire, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)

@@ -24,6 +24,14 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
             }));
     }
 
+    /// A hero in one of his skins. Whoever walks up to the figure chooses that skin for him.
+    protected void Figure(int hero, int skin, float x, float y)
+    {
+        string name = Puppets.Cast.Heroes[hero];
+        var figure = back.Living(name, "Idle", X(x), Y(y)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(name)));
+        Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
+    }
+
     /// Heroes begin at the first station, and page down leads them on.
     protected void Tour(float length)
     {

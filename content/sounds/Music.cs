@@ -46,7 +46,10 @@ public sealed class Music : ContentPart
         ("Lanterns", "Lanterns", null, 1),
         ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
         .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
+        .. Kinds.All<BossArena>().Select(arena => (arena.Scene, arena.Tune, arena.Bed, 1f)),
         ("Harvest", "Harvest", null, 2),
+        ("GardenMap", "GardenMap", null, 1),
+        ("Credits", "Credits", null, 1),
     ];
 
     /// What changes the music without a sound of its own.
@@ -57,12 +60,14 @@ public sealed class Music : ContentPart
         new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
         new() { name = "Menu_Main_Music_Mix_On", music = 1 },
         new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
+        new() { name = "Title_Music", playlist = "Lanterns" },
         new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
         new() { name = "Menu_Credits_Music_Off", playlist = "Lanterns" },
         new() { name = "Game_Map_Loading", stopsMusic = true, fade = 1 },
         new() { name = "Music_Harvest", playlist = "Harvest" },
         .. Layers(1, 0.5f, "Music_Fight_On", FightBegins),
         .. Layers(0, 4, "Music_Fight_Off", "EndWaves", FightWon),
+        .. Enumerable.Range(0, 3).SelectMany(layers => Layers(layers, 1, $"Music_Boss_{layers + 1}")),
     ];
 
     static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>

@@ -6,7 +6,7 @@ public sealed class Sounds : ContentPart
     public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Turnings.All, .. Menus.All, .. Glides.All, .. Calls.All, .. OpeningSounds.All, .. OtherWorlds.All];
 
     readonly string[] sources = [Project.SoundPress, .. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
-        .. Directory.GetFiles(Project.File("creatures"), "*.cs", SearchOption.AllDirectories).Where(file => File.ReadAllText(file).Contains(nameof(CreatureVoice))).Order(StringComparer.Ordinal)];
+        .. Directory.GetFiles(Project.File("creatures"), "*.cs", SearchOption.AllDirectories).Concat(Directory.GetFiles(Project.File("bosses"), "*.cs", SearchOption.AllDirectories)).Where(file => File.ReadAllText(file).Contains(nameof(CreatureVoice))).Order(StringComparer.Ordinal)];
 
     public override void Add(Pack pack)
     {

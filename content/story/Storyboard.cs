@@ -61,7 +61,7 @@ public sealed class Storyboard
         /// A state of the animator on or below somebody.
         public Moment Play(SceneObject who, string state, float fade = 0.1f)
         {
-            var animator = who.GetBelow<Animator>();
+            var animator = who.GetBelow<Animator>(inactiveToo: true);
             if (animator == null || !animator.graph.layers.Exists(layer => layer.states.Exists(each => each.name == state)))
                 throw new ContentException($"\"{who.Name}\" knows no \"{state}\", which \"{story.Object.Name}\" wants at {from} s");
             return Happen<CutsceneState>(e => (e.animator, e.state, e.fade) = (animator, state, fade));

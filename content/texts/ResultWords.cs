@@ -7,6 +7,7 @@ public sealed class ResultWords : Glossary
         Results/Player | Player | Joueur | Игрок | プレイヤー | 플레이어 | 玩家 | 玩家
         Results/Target | Target | Objectif | Цель | 目標 | 목표 | 目标 | 目標
         Results/Best | Best | Record | Рекорд | ベスト | 최고 | 最佳 | 最佳
+        Results/NoRank | Ranks and times count from the start. | Rangs et temps comptent depuis le départ. | Ранг и время считаются с начала уровня. | ランクとタイムは最初からの挑戦で。 | 랭크와 시간은 처음부터 시작할 때만 기록돼요. | 评级和时间需从起点开始。 | 評級和時間需從起點開始。
         Results/NextRank | Next rank: {0} | Rang suivant : {0} | Следующий ранг: {0} | 次のランク：{0} | 다음 등급: {0} | 下一等级：{0} | 下一等級：{0}
         Results/Letters | Your own letter: share of pips and foes, time, lives | Ta lettre : part de pépins et d'ennemis, temps, vies | Твоя буква: доля семечек и врагов, время, жизни | 自分のランク：タネと敵の取り分、タイム、ミス | 내 등급: 씨앗과 적의 몫, 시간, 쓰러진 횟수 | 个人等级：果籽与敌人的份额、时间、倒下次数 | 個人等級：果籽與敵人的份額、時間、倒下次數
         Results/Pips | Pips | Pépins | Семечки | タネ | 씨앗 | 果籽 | 果籽

@@ -3,17 +3,12 @@ namespace Brondelix.Content;
 /// How the game is set up: each copy of it may come with a text of its own.
 public sealed class Settings : ContentPart
 {
-    static string NextLevels => string.Join("\n    ", Levels.All.Select(level => $"<SceneOverride Name=\"{level.Scene}\"><NextLevel>{level.Card.Next}</NextLevel></SceneOverride>"));
-
-    static string Text => $"""
+    const string Text = """
         <Settings>
           <Demo>
             <Enabled>false</Enabled>
             <StartLevel DisplayName="World And Level Names/Lantern Orchard">Orchard</StartLevel>
           </Demo>
-          <Levels>
-            {NextLevels}
-          </Levels>
           <Misc>
             <GodModeEnabled>true</GodModeEnabled>
             <OnlineEnabled>false</OnlineEnabled>

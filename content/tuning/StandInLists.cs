@@ -6,6 +6,5 @@ public sealed class StandInLists : ContentPart
     public override void Add(Pack pack)
     {
         pack.Resource(GlobalParam.ERRORLIST_NAME, new ErrorLogViewer());
-        pack.Resource(GlobalParam.SCROLL_VIEWER_DATAS_NAME, new ScrollViewerDatas());
     }
 }

@@ -3,13 +3,14 @@ public abstract class EnemyStrikeState : EnemyState
 {
     protected bool startedAttackAnim;
 
-    float normalXMovementRatio, normalYMovementRatio;
+    float normalXMovementRatio, normalYMovementRatio, normalGravity;
 
     public override bool IsStrike => true;
 
     protected EnemyAttack Attack => Fight.CurrentEnemyAttack;
 
-    protected void NoteMovementRatios() => (normalXMovementRatio, normalYMovementRatio) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio);
+    protected void NoteMovementRatios() =>
+        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.CustomGravity);
 
     protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
 
@@ -18,6 +19,21 @@ public abstract class EnemyStrikeState : EnemyState
         if (Attack.xMovement is { Count: > 0 } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x.At(ClipTime);
         if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
     }
+
+    /// Its clip carries it as far as the curves say, and they make it lighter or heavier.
+    protected void FollowAllCurves()
+    {
+        LetClipCarry();
+        FollowMovementCurves();
+        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.CustomGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
+    }
+
+    protected void LetClipCarry()
+    {
+        if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
+    }
+
+    protected void GiveGravityBack() => controller.CustomGravity = normalGravity;
 
     /// One that holds its wind-up lets no stun end it.
     public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);

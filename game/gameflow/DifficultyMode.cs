@@ -3,6 +3,7 @@ public static class DifficultyMode
 {
     public enum Difficulty { Easy = 0, Normal = 1, Hard = 2 }
 
+    const string Key = "Difficulty";
     const float LeastRatio = 0.1f, MostRatio = 10;
 
     public static Difficulty CurrentDifficulty { get; private set; }
@@ -12,6 +13,17 @@ public static class DifficultyMode
     static GlobalGameParam Param => GlobalGameParam.singleton;
 
     public static void ChangeDifficulty(Difficulty newDiff) => CurrentDifficulty = newDiff;
+
+    /// What players chose last; until then what the game begins with.
+    public static Difficulty Kept => (Difficulty)StoredSettings.GetNumber(Key, -1) is var kept && Enum.IsDefined(kept) ? kept : Param.initialDifficulty;
+
+    /// From now on, also after the game was closed.
+    public static void Keep(Difficulty chosen)
+    {
+        ChangeDifficulty(chosen);
+        StoredSettings.Set(Key, (int)chosen);
+        StoredSettings.Save();
+    }
 
     static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
     static float Limit(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);

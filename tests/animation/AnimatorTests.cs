@@ -148,6 +148,21 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
+    public void AnotherGraphGoesOnWithWhatItKnows()
+    {
+        var animator = Make();
+        animator.SetFloat("Speed", 1);
+        Step(animator, 5);
+        var other = new AnimatorGraph { Name = "Armed" }.Float("Speed").Float("Aim", 3);
+        other.Layer("Base").State("Idle", new Clip("Wait", 1));
+        other.layers[0].State("Run", new Clip("March", 1));
+        float shown = animator.State().NormalizedTime;
+        animator.GoOnWith(other);
+        animator.Advance(0);
+        Assert.Equal(("Run", shown, 1f, 3f), (animator.State().Name, animator.State().NormalizedTime, animator.GetFloat("Speed"), animator.GetFloat("Aim")));
+    }
+
+    [Fact]
     public void AParameterChoosesAmongTheClipsOfAState()
     {
         layer.State("Attack").Mix("Kind", (0, new Clip("Slash", 1)), (1, new Clip("Stab", 2)), (2, new Clip("Spin", 1)));

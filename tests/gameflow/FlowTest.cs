@@ -14,8 +14,14 @@ public abstract class FlowTest : GameTest
 
     protected static bool IsAt(string scene) => Playthrough.IsAt(scene);
 
-    /// Without the logos.
+    /// Without the logos, and with the title's menu open.
     protected void Boot()
+    {
+        BootToFirstPress();
+        Press(KeyCode.Space);
+    }
+
+    protected void BootToFirstPress()
     {
         GlobalParam.GlobalGameParam = null;
         PlatformManager.Init();
@@ -26,22 +32,47 @@ public abstract class FlowTest : GameTest
     protected void Arrive(string scene)
     {
         Assert.True(GameLoop.RunUntil(() => IsAt(scene), 20), $"Still at {Scenes.Active}, not at {scene}. {string.Join('\n', Errors)}");
-        GameLoop.Frames(2);                         // the list of levels opens
+        GameLoop.Frames(2);                         // the title's menu opens
     }
 
     /// From the title to the first level. In a new game the way leads past the opening, which is skipped, and the supper table.
     protected void EnterOrchard()
     {
-        bool isNew = NewGame.IsDue;
-        Press(KeyCode.Enter);
-        if (isNew)
+        if (!NewGame.IsDue)
         {
-            Arrive(NewGame.Opening);
-            HoldDown(KeyCode.Space, 0.7f);
-            Arrive(NewGame.Table);
-            Press(KeyCode.Space);
+            Visit(NewGame.FirstLevel);
+            return;
         }
+        Press(KeyCode.Enter);
+        Arrive(NewGame.Opening);
+        HoldDown(KeyCode.Space, 0.7f);
+        Arrive(NewGame.Table);
+        Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
+    }
+
+    /// As the map starts a level.
+    protected void Visit(string level)
+    {
+        LevelLaunch.Start(new() { scene = level });
+        GameLoop.Frames(2);
+        Arrive(level);
+    }
+
+    /// From the results, over the map, to the title.
+    protected void GoHome()
+    {
+        Press(KeyCode.Enter);
+        AwaitMap();
+        Press(KeyCode.Backspace);
+        Arrive(Title);
+    }
+
+    /// The map is open and listens.
+    protected static AdventureMapSelection AwaitMap()
+    {
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true }, 20), $"No map has come, but {PlayerUI.GetCurrentAdditionalMenu}");
+        return (AdventureMapSelection)PlayerUI.GetCurrentAdditionalMenu;
     }
 
     protected static void HoldDown(KeyCode key, float seconds)

@@ -18,7 +18,7 @@ public class GameFlowTests : FlowTest
         Assert.True(GameLoop.RunUntil(() => IsAt(Title), 1.9), "the menu stands two seconds after the last logo came");
         Arrive(Title);
 
-        GameLoop.Frames(2);
+        Press(KeyCode.Space);
         EnterOrchard();
         AwaitHeroes();
         Press(KeyCode.P);
@@ -37,14 +37,11 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
-            Press(KeyCode.Down);                    // the Orchard's door has to be earned
-            Press(KeyCode.Enter);
-            Arrive("Clearing");
+            Visit("Clearing");                        // the Orchard's door has to be earned
             AwaitHeroes();
             PlayerNetSpawner.SpawnedPlayers[0].SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + Vector3.UnitX);
             LevelEndTest.AwaitScreen();
-            Press(KeyCode.Enter);
-            Arrive(Title);
+            GoHome();
         }
     }
 
@@ -54,9 +51,7 @@ public class GameFlowTests : FlowTest
         Boot();
         for (int i = 0; i < 2; i++)
         {
-            Press(KeyCode.Down);
-            Press(KeyCode.Enter);
-            Arrive("Clearing");
+            Visit("Clearing");
             AwaitHeroes();
             var scene = new SceneObject("Scene").Add<Cutscene>();
             scene.length = 60;
@@ -83,8 +78,10 @@ public class GameFlowTests : FlowTest
         var pad = new Pad("Pad");
         Input.Plug(pad);
         Press(PadElement.DpadDown);
+        Press(PadElement.DpadUp);
         Press(PadElement.South);
-        Arrive("Clearing");
+        Arrive(NewGame.Opening);
+        Visit("Clearing");
         AwaitHeroes();
         Press(PadElement.Start);
         Press(PadElement.East);
@@ -114,7 +111,8 @@ public class GameFlowTests : FlowTest
         Input.Keyboard.Release(KeyCode.Down);
         GameLoop.Frames(2);
         Press(KeyCode.Enter);
-        Arrive("Clearing");
+        GameLoop.RunFor(0.2);
+        Assert.True(PlayerUI.Current.MainMenuReference.inSubMenu);
     }
 
     [Fact]
@@ -187,7 +185,7 @@ public class GameFlowTests : FlowTest
         App.Arguments = arguments;
         Scenes.Load("SceneLoader");
         Arrive(scene);
-        Assert.Equal(scene == Title, Scenes.FindObject("PlayerUI/Levels/Game Mode Menu") != null);       // the list of levels
+        Assert.Equal(scene == Title, PlayerUI.Current.menuManager.currentMenu != null);                  // it asks for a press
         GameLoop.RunFor(0.5);
         Assert.Equal(scene == Title ? 0 : 1, PlayerNetSpawner.SpawnedPlayers.Count);
     }

@@ -113,9 +113,7 @@ public class NobodyBlocksTheWay : FlowTest
         Input.Unplug(First.Thumbs.Pad);
         LevelEndTest.AwaitScreen();
         GameLoop.RunFor(10);
-        Press(KeyCode.Enter);
-        Press(KeyCode.Enter);
-        Arrive(Title);
+        GoHome();
         Assert.True(SaveManager.GetSavedData().GetLevelIsDone(Level) && !PauseManager.IsPaused);
     }
 

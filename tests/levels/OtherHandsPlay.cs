@@ -44,7 +44,7 @@ public class OtherHandsPlay : FlowTest
         if (how != "fingers") return;
         GameLoop.RunFor(4);
         Tap(Scenes.FindAll<Button>().First(button => button.onClick.Exists(call => call.method == nameof(AdventureEndOfLevel.ContinueButtonDown))));
-        Arrive(Title);
+        AwaitMap();
     }
 
     void EnterByTouch()

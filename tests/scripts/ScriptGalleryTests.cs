@@ -12,7 +12,7 @@ public class ScriptGalleryTests : GameTest
     }
 
     [Fact]
-    public void EveryActionHasItsStation() => Assert.Empty(typeof(ScriptActions.LaunchQTE).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract)
+    public void EveryActionHasItsStation() => Assert.Empty(typeof(ScriptActions.LaunchQTE).Assembly.GetTypes().Where(type => type.Namespace == nameof(ScriptActions) && type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract)
         .Except(Scenes.FindAll<ScriptMachine>(true).SelectMany(story => story.states).SelectMany(state => state.actions).Select(action => action.GetType())));
 
     static void Until(Func<bool> condition, double seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));

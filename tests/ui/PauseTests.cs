@@ -130,7 +130,7 @@ public class PauseTests : RosterTest
         Hands.Tap(KeyCode.Escape);
         Assert.True(Hud.pauseMenu.Active && Hud.inputInfoMenu.Active);
 
-        Hud.SkinSelectorDone();             // there is no such menu
+        Hud.PhotoModeDone();
         Wait(2);
         Assert.Equal(1, Hud.pauseMenuAlpha);
         Hands.Tap(KeyCode.Escape);
@@ -168,6 +168,7 @@ public class PauseTests : RosterTest
     [Fact]
     public void The_way_to_a_map_that_is_not_there_ends_in_a_working_pause()
     {
+        Hud.additionalMenu = [];
         Tap(0, PadElement.Start);
         Hud.OpenLevelSelectorConfWindow();
         Wait(0.5f);

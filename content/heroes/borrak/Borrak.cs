@@ -12,8 +12,9 @@ public partial class Borrak : HeroPuppet
         (faceRange, handRoom) = (new(40, 14), 82);
         Body("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);
-        Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(120, 16), new(118, 70), new(116, 128)]);
+        Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(220, 16), new(218, 70), new(216, 128)]);
         Skull("head", at: new(216, 30), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
+        Draw("hat", Head, new(112, 60), 0, 38);
         Draw("stem", Head, new(128, 48), -4, 35);
 
         Draw("sail", Chest, new(170, -130), 0, -1);

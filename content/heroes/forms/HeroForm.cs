@@ -9,6 +9,9 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
 
     public string Name => GetType().Name;
 
+    /// Of what a hero wears, his hat comes along.
+    public static bool Keeps(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
+
     /// Whose form it is.
     public abstract string Hero { get; }
 
@@ -67,6 +70,19 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         var glow = Draw("glow", on, at + new Vector2(0, 0.8f * length), 0, -5);
         Stick(glow, swinging);
         lantern.IsLoose = glow.IsLoose = true;
+    }
+
+    /// Room for what he wears on his head: its middle lies there, so many times as large as on himself.
+    protected Joint Hat(Joint on, Vector2 at, float size, float order)
+    {
+        var hat = Add("hat", on, at, Read("hat").Pivot);
+        Rule(_ =>
+        {
+            hat.Follow();
+            hat.Scale *= size;
+        });
+        Draw("hat", hat, hat.Origin, 0, order);
+        return hat;
     }
 
     /// The sign of a pose in which the last drop burns.

@@ -42,6 +42,7 @@ public partial class HeroAnimator
         Held();
         Climbing();
         Mounting();
+        AtHisPlaces();
     }
 
     void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)

@@ -15,6 +15,7 @@ public partial class Pellwin : HeroPuppet
         Trail(Draw("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)]);
         Draw("mantle", Chest, new(80, 20), 0, 38);
         Skull("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
+        Draw("hat", Head, new(90, 60), 0, 42.5f);
         Trail(Draw("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
 
         NearLeg = Limb(false, Hips, new(64, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (8, 9, 9.5f));

@@ -49,6 +49,7 @@ public partial class Rasko : HeroPuppet
     public override string Shown(Part part, Pose pose) => part.Name switch
     {
         "sail" or "basket" when pose.Cloth != part.Name => null,
+        "pole" when pose.Cloth == Planted => null,
         "scarf" when pose.Cloth == "sail" => null,
         _ => base.Shown(part, pose),
     };

@@ -42,6 +42,7 @@ public sealed class Seedlings : ContentPart
         looks.Get<Animator>().graph = SeedlingAnimator.For(Of(hero));
         looks.LeavesGhosts(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);
         controller.graphics = looks;
+        controller.onlyGraphicPrefab = Hero.Figure(Of(hero), "Idle");
         StandingOut.AsHero(child, looks);
         return templates[hero] = child;
     }

@@ -53,18 +53,15 @@ public static class SoulShots
     static SceneObject Ribbon(string name, int button)
     {
         var ribbon = Template(name);
-        var band = new SceneObject("Band", ribbon.Transform).OnLayer(Layers.PlayerFightCollider).Drawn("fight/beam", Color.Hex("#d8ffd0"))
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (Vector2.One, new(0.5f, 0), true))
-            .With<FightCollider>(f =>
-            {
-                (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));
-                (f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (true, false, 0.22f);
-            });
-        return ribbon.With<ThrowLaser>(t => (t.beam, t.maxDistance) = (band.Transform, 42))
-            .With<LaserWithInput>(l =>
-            {
-                (l.toRelease, l.throwLaser, l.actionNeeded) = (ribbon, ribbon.Get<ThrowLaser>(), button);
-                (l.rotOffset, l.maxDuration) = (90, 30);
-            });
+        var beam = ribbon.Ribbon(width: 2, length: 42, Color.Hex("#d8ffd0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<FightCollider>(f =>
+        {
+            (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));
+            (f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (true, false, 0.22f);
+        }));
+        return ribbon.With<LaserWithInput>(l =>
+        {
+            (l.toRelease, l.throwLaser, l.actionNeeded) = (ribbon, beam, button);
+            (l.rotOffset, l.maxDuration) = (90, 30);
+        });
     }
 }

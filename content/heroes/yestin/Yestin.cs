@@ -17,6 +17,7 @@ public partial class Yestin : HeroPuppet
         Draw("collar", Chest, new(68, 18), 4, 34);
         Skull("head", at: new(70, 24), order: 40, eyes: new(109, 157), mouth: new(126, 202), faceOrder: 41);
         Trail(Draw("blossom", Head, new(66, 24), -24, 39), stalk, [new(76, 116), new(72, 84), new(66, 52)]);
+        Draw("hat", Head, new(92, 60), 0, 41.5f);
 
         skirt = Trail(Draw("skirt", Hips, new(68, 118), 8, 14), silk, [new(174, 14), new(166, 70), new(154, 124), new(142, 200)]);
         BendWith(Draw("lining", Hips, new(68, 118), 8, 1.5f), Part("skirt"));

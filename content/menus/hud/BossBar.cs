@@ -20,7 +20,9 @@ public static class BossBar
         var face = head.Pin("hud/faces/centipede", size: 1.04f);
         head.Pin("hud/boss-front", size: 1.04f);
         var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
-        ui.bossLifeBarInfo = new() { handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
+        Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width - 60 - 34 * i, -44).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
+        foreach (var each in toCome) each.Object.Off();
+        ui.bossLifeBarInfo = new() { toCome = toCome, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
 
     /// The bar shows this face and name for it.

@@ -12,6 +12,9 @@ public static class HeroPanels
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
 
+    /// In each of his skins.
+    public static PortraitImages Faces(string hero, string mood = "") => new() { imageList = [.. Skins.Of(hero).Select((skin, i) => Face(i == 0 ? hero : $"{hero}-{skin.Name}", mood))] };
+
     static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();
 
     public static void Hang(PlayerUI ui)
@@ -99,7 +102,7 @@ public static class HeroPanels
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
         (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) = (lamp.Transform, within.Knows(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
-        (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Face(hero), Face(hero, "-hurt"), Face(hero, "-happy"), Face(hero, "-asleep"));
+        (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
         return lantern;
     }
 

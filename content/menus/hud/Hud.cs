@@ -10,7 +10,6 @@ public static class Hud
         Gauges(ui);
         root.AsksEveryone();
         Story(ui);
-        LevelTags.Hang(ui);
         PausePages.Hang(ui);
         OptionsPage.Hang(ui);
         PhotoPage.Hang(ui);

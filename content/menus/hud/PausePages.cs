@@ -19,14 +19,21 @@ static class PausePages
             ("Pause/Checkpoint", "checkpoint", nameof(ui.OpenRestartConfWindow)),
             ("Pause/Options", "options", nameof(ui.OptionsButtonDone)),
             ("Pause/Extras", "new", nameof(ui.ExtrasButtonDone)),
+            ("UI_MENU/Map", "map", nameof(ui.OpenLevelSelectorConfWindow)),
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
+        ui.bonusesMenu = BonusPage.Hang(ui, pause);
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
+            ("UI_MENU/Skins", "hanger", nameof(ui.SkinSelectorDone)),
+            ("UI_MENU/Artworks", "scroll", nameof(ui.ScrollCollectionDone)),
+            ("Bonuses/Title", "heart", nameof(ui.BonusesButtonDone)),
             ("Photo/Photo", "photo", nameof(ui.PhotoModeDone)),
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
-            ("UI_MENU/Musician", "scroll", nameof(ui.MusicModeListButtonDone)),
+            ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
+            ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
@@ -62,12 +69,26 @@ static class PausePages
     /// Gives back the first of them.
     static Button Tags(PlayerUI ui, SceneObject page, string title, params (string term, string icon, string method)[] tags)
     {
-        var column = page.Hanger(title, HangerX, length: 172 + 88 * tags.Length);
-        column.Get<Row>().gap = 22;
+        const float Room = 575, Height = 66, WidestGap = 22;
+        float gap = MathF.Min(WidestGap, (Room - tags.Length * Height) / (tags.Length - 1));
+        var column = page.Hanger(title, HangerX, length: 172 + (Height + gap) * tags.Length);
+        column.Get<Row>().gap = gap;
         Button[] buttons = [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f).Get<Button>())];
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
     }
+
+    static SceneObject Lanterns(PlayerUI ui, SceneObject page)
+    {
+        page.Hanger("UI_MENU/Lanterns", HangerX, length: 700);
+        var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
+        list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
+        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
+        return page.With<LoadMenu>(m => (m.loadButton, m.startTerm, m.lanternTerm) = (lanternTag, "Lanterns/Start", "Lanterns/Lantern"));
+    }
+
+    static readonly SceneObject lanternTag = Template("Tag").AsTag(null, width: 340, icon: "icons/checkpoint", size: 27).Quiet();
 
     // Four lanterns on cords from above.
     static void Seats(PlayerUI ui, SceneObject row)
@@ -89,7 +110,7 @@ static class PausePages
             seat.Calls(ui, method).With<PlayerSeat>(s =>
             {
                 (s.slot, s.button, s.glass, s.face, s.number) = (slot, seat.Get<Button>(), glass, face, number);
-                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Face(hero))]);
+                (s.lit, s.unlit, s.faces) = (glass.sprite, Drawings.Art("hud/lantern-out"), [.. Puppets.Cast.Heroes.Select(hero => HeroPanels.Faces(hero))]);
                 (s.rims, s.words) = ([ring, front], body.GetBelow<LocalizedText>(true));
             });
         }

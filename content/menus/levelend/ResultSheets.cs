@@ -12,7 +12,8 @@ static class ResultSheets
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
-        (screen.nextRankTerm, screen.timeTerm, screen.livesTerm) = ("Results/NextRank", "Results/Time", "Results/Falls");
+        (screen.nextRankTerm, screen.noRankTerm) = ("Results/NextRank", "Results/NoRank");
+        (screen.timeTerm, screen.livesTerm) = ("Results/Time", "Results/Falls");
         screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];       // no green: it would say that a target is met
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
         Cards(screen, page.Part("Cards"));

@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 /// What a character needs to take hits and to deal them.
@@ -40,6 +42,19 @@ public static class Wounds
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
+
+    /// The same for one who strikes in many ways: each of its clips says where its blow lands.
+    public static SceneObject StrikesAsSeen(this SceneObject o)
+    {
+        var looks = o.Get<CustomBehavior>().graphics;
+        return o.Tuned<FightComponent>(f => looks.Child("Blow", box =>
+        {
+            box.OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (Vector2.One, true, false))
+                .With<FightCollider>(c => (c.attachedGameObject, c.attackOnlyPlayers) = (o, true))
+                .With<BoneFollower>(b => (b.customAnimator, b.boneName) = (looks.Get<CustomAnimator>(), Smearing.BlowBone));
+            f.attackColliders.attackCol = box.Get<Collider>();
+        }));
+    }
 
     /// Whoever gets in its way is hit, friend or foe.
     public static SceneObject StrikesFoesToo(this SceneObject o)

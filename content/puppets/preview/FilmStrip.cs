@@ -4,14 +4,14 @@ namespace Brondelix.Content.Puppets;
 
 /// Clips as rows of pictures, each beside the next: how an animator judges them. The marks on the ground go by at the puppet's pace,
 /// so a foot that slides leaves its mark.
-public sealed class FilmStrip(Puppet puppet, int columns = 8, int width = 196, bool black = false)
+public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 8, int width = 196, bool black = false)
 {
     const int pictures = 8;
     const int fine = 2;            // drawn larger and shrunk, as the game does
     const float mark = 100;        // drawing units between two marks
 
     readonly int height = (int)(width * 1.05f);
-    readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true));
+    readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true), skin);
 
     public void Save(string file, params ReadOnlySpan<string> names)
     {

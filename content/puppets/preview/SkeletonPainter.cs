@@ -9,11 +9,12 @@ public sealed class SkeletonPainter
     readonly Mesh mesh = new();
     readonly SKImage picture;
 
-    public SkeletonPainter(Skeleton skeleton)
+    /// Without a texture it wears its own.
+    public SkeletonPainter(Skeleton skeleton, Texture texture = null)
     {
         pose = new(skeleton);
-        var texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture;
-        picture = SKImage.FromEncodedData(texture.File);
+        var worn = texture != null ? texture : Drawings.Art(skeleton.skins[0].attachments[0].art).texture;
+        picture = SKImage.FromEncodedData(worn.File);
     }
 
     /// In drawing units, the ground at 0 and y down.

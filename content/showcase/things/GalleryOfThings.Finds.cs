@@ -62,6 +62,6 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(50, "Crest", "Rasko presses grab");
         var block = Put(Barriers.Brushwood(), x + 28).GetBelow<DestructibleGPE>(true);
-        Put(Hoards.Crest(CharacterSpecificTrigger.TriggerType.RaskoKing), x + 16).Get<CharacterSpecificTrigger>().toDestroyOnActivate = block;
+        Put(Crests.Plain(CharacterSpecificTrigger.TriggerType.RaskoKing), x + 16).Get<CharacterSpecificTrigger>().toDestroyOnActivate = block;
     }
 }

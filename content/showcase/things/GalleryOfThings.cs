@@ -9,5 +9,6 @@ public sealed partial class GalleryOfThings() : Yard("GalleryOfThings")
         .. GroundStations,
         .. FindStations,
         .. OtherWorldStations,
+        .. LightStations,
     ];
 }

@@ -33,25 +33,6 @@ public static class Hoards
         return dew;
     }
 
-    /// A stone with the face of one hero. Pressed by him, it blows up the block that the level gives it.
-    public static SceneObject Crest(CharacterSpecificTrigger.TriggerType hero)
-    {
-        var (awake, asleep) = (Face("Awake", Color.White, 1.3f), Face("Asleep", Heroes.Unlit, 0));
-        return Template("Crest").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))
-            .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
-            .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
-            .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero])))
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([awake, asleep], false))
-            .With<CharacterSpecificTrigger>(t =>
-            {
-                (t.triggerType, t.mask) = (hero, LayerMask.Of(Layers.Player));
-                (t.animHorizontalOffset, t.directionAtAnimBegin) = (-4.5f, 1);
-                (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), awake, asleep);
-            });
-
-        static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
-    }
-
     [Lasting]
     static readonly Clip Rattle = new ObjectClip("Rattle", 0.5f).Turn("Art", (0, 0), (0.06f, 9), (0.16f, -8), (0.26f, 5), (0.37f, -3), (0.5f, 0));
 

@@ -26,4 +26,16 @@ public static class Signals
             new ObjectClip("Off", 0.3f).Switch("Art/Glow", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");
         return bell;
     }
+
+    /// The same for far ones: it dozes until it is struck. It is activated for as long as it shall ring.
+    public static SceneObject DozingBell()
+    {
+        var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 5.5f), new(0, -2.4f), true))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .Child("Art", art => art.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("statues/bell").With<Sway>(s => (s.degrees, s.seconds) = (3, 2.6f))).Child("Ringing", o => o.Turned(20).Drawn("statues/bell-ringing").Off()));
+        bell.WithTwoLooks(
+            new ObjectClip("On", 0.5f, true).Switch("Art/Asleep", (0, false)).Switch("Art/Ringing", (0, true)).Turn("Art", (0, 0), (0.12f, 28), (0.37f, -28), (0.5f, 0)), "Bluebell_Ring",
+            new ObjectClip("Off", 0.3f).Switch("Art/Asleep", (0, true)).Switch("Art/Ringing", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");
+        return bell;
+    }
 }

@@ -22,6 +22,11 @@ public static class Props
         .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
+    /// Heavier than all else, and thrown least far.
+    public static SceneObject Rock(string art) => Loose("Rock", art, size: 0.7f, thrown: 0.36f, "Rock_Land")
+        .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Hurts(damage: 12));
+
     static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {

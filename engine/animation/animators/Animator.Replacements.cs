@@ -24,6 +24,17 @@ public partial class Animator
         }
     }
 
+    /// Plays by another graph from now on. What both know goes on: values of parameters, and states.
+    public void GoOnWith(AnimatorGraph other)
+    {
+        if (other == graph) return;
+        var known = Ready() ? graph!.parameters.ToArray() : [];
+        var (held, shown) = (values, Array.ConvertAll(layers, static layer => layer.Current.Info));
+        graph = other;
+        for (int i = 0; i < known.Length; i++) SetFloat(known[i].name, held[i]);
+        for (int i = 0; i < shown.Length; i++) Play(shown[i].Hash, i, shown[i].NormalizedTime);
+    }
+
     Clip? ReplacementOf(Clip clip)
     {
         foreach (var pair in replacements)

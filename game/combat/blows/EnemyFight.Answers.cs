@@ -16,6 +16,7 @@ public partial class EnemyFight
     public EnemyAttackSetType counterAttackType;
 
     public int patience;                                        // hits in a row after which it answers, armour or not; 0 for no end
+    public bool answersOnlyToItsFace;                           // who gets behind it may go on
     public int strikesBackAfter;                                // blows in a row that its guard has stopped; 0 for never
     public float strikesBackFrom;                               // of its clip, from 0 to 1: it has no time for a long warning
 
@@ -59,7 +60,7 @@ public partial class EnemyFight
     internal bool AnswerHit(Vector2 attacker)
     {
         if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
-        if (!Answers(attacker)) return false;
+        if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !Answers(attacker)) return false;
         hitsInRow = 0;
         return true;
     }
@@ -99,7 +100,7 @@ public partial class EnemyFight
         if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
         stoppedInRow = 0;
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
-        if (Is(StateNames.Attack) || !controller.IsGrounded) return;
+        if (IsStriking || !controller.IsGrounded) return;
         StrikeBack();
         if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
     }

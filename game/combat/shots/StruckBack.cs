@@ -3,8 +3,9 @@ public class StruckBack : Behaviour
 {
     public float speed = 60;                                    // units a second
     public string sound = "Thing_Struck";
+    public float damage, floorsFor;                             // what it then does to him, and the seconds for which he sits there
 
-    [Runtime] public SceneObject thrower;
+    [Runtime] public SceneObject thrower;                       // without one, its owner
 
     Projectile flight;
     RigidBody body;
@@ -26,12 +27,22 @@ public class StruckBack : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
+        if (isBack && damage > 0 && !flight.Destroyed) Repay(contact.Other);
         if (isBack || flight.Destroyed || contact.Other.Layer != Layers.PlayerFightCollider || contact.Other.GetAbove<Custom2DController>() is var hero && hero != null && !hero.GetIsPlayerOrControlled()) return;
         isBack = true;
+        if (thrower == null && flight.owner != null) thrower = flight.owner.Object;
         (flight.canHitPlayers, flight.canHitEnemies) = (false, true);
         (body.GravityScale, body.Velocity) = (0, speed * Way(contact.Other));
         Audio.Fire(sound, Object);
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerFx, Transform.Position, null);
+    }
+
+    void Repay(Collider touched)
+    {
+        if (touched.Layer != Layers.EnemyDamageReceiver || !touched.GetAbove<AI2DController>().Is(out var victim) || victim.Object != thrower || victim.IsDead) return;
+        if (!victim.HealthManager.ApplyDamage(damage, Object) || floorsFor <= 0) return;
+        victim.stateMachine.TransitionTo(StateNames.DisableTemporarily, floorsFor);
+        victim.AnimatorPlay("Stunned");
     }
 
     // Without anybody to return it to, it flies the way that the blow went.

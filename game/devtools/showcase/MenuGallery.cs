@@ -48,5 +48,23 @@ public class MenuGallery : Behaviour
 
     public void Host(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
 
+    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, TellMap);
+
+    // All levels are open here.
+    static void TellMap()
+    {
+        var map = (MapSelector)PlayerUI.GetCurrentAdditionalMenu;
+        map.OpenMenuFrom = MapSelector.MenuSource.PauseMenu;
+        foreach (var level in map.allWorldInfos.SelectMany(static world => world.allLevelsInfos)) SaveManager.GetSavedData().savedCheckPointValues.UnlockCheckPoint(level.destination);
+    }
+
+    // Its pause would be this page.
+    public override void OnFrame()
+    {
+        if (PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
+        PauseManager.ResumeGame(true);
+        Hud.SelectMenu(page);
+    }
+
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();
 }

@@ -8,6 +8,10 @@ public class Shuttle : Behaviour
 
     RigidBody body;
     Vector2 home;
+    float share;                                // of the way
+
+    /// Once it is there, it doesn't come back.
+    public bool StaysThere { get; set; }
 
     public override void OnWake()
     {
@@ -16,7 +20,11 @@ public class Shuttle : Behaviour
     }
 
     /// Its velocity is true, so that whoever stands on it can be carried.
-    public override void OnPhysicsStep() => body.Velocity = (home + way * ShareAt(Clock.Now + Clock.Step) - body.Position) / Clock.Step;
+    public override void OnPhysicsStep()
+    {
+        share = StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
+        body.Velocity = (home + way * share - body.Position) / Clock.Step;
+    }
 
     float ShareAt(float time)
     {

@@ -26,6 +26,9 @@ public partial class AI2DController
         MovementUtility.AddForceXY(ref step, debugDraws);
     }
 
+    /// For who comes out of the earth or hangs in the air, and attacks from there as others do on their feet.
+    public void CountAsGrounded() => AlwaysGrounded = IsGrounded = true;
+
     public void GiveWayToFlyers()
     {
         if (!EnemiesManager.singleton.Is(out var manager) || manager.GetEnemiesFightCompPerCategory(enemyFight.enemySizeType) is not { } flyers) return;

@@ -23,7 +23,10 @@ public static class StateNames
         Dead = "Dead", GhostMode = "GhostMode", DisableTemporarily = "DisableTemporarily", GodMode = "GodMode",
         Stun = "Stun", Trapped = "Trapped", NormalBehavior = "NormalBehavior", Transform = "Transform",
         FastRunTransition = "FastRunTransition", NormalMovement = "NormalMovement", Slide = "Slide",
-        SlideDash = "SlideDash", LD_Specific = "LD_Specific", Hide = "Hide", Puppet = "Puppet", OnHat = "OnHat";
+        SlideDash = "SlideDash", LD_Specific = "LD_Specific", Hide = "Hide", Puppet = "Puppet", OnHat = "OnHat",
+        ShakeDown = "ShakeDown", Sneeze = "Sneeze",
+        BeforeAttack = "BeforeAttack", SpawnEnemies = "SpawnEnemies", SpitPoison = "SpitPoison", SpawnLavaMonsters = "SpawnLavaMonsters",
+        GrabPlayerTailAttackState = "GrabPlayerTailAttackState", Tired = "Tired";
 
     [Lasting] static string[] allNames;
 

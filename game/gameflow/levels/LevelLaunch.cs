@@ -20,6 +20,16 @@ public static class LevelLaunch
         AdventureBehavior.lastLevelWasSkipped = false;
     }
 
+    /// Somebody has left a level, or has finished one before another that is there.
+    public static bool CanGoOn => !NewGame.IsDue && Scenes.Exists(SaveManager.GetSavedData().savedGameValues.scene);
+
+    /// From the last lantern, with what was counted until then if the program still knows it.
+    public static void GoOn()
+    {
+        if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
+        PlayerNetSpawner.LoadLastCheckPoint();
+    }
+
     /// To the title. A level that was opened by itself has none, and begins again.
     public static void BackToStart()
     {

@@ -13,6 +13,9 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
 
     public LevelDescriptor CurrentLevelDescriptor => currentLevel;
 
+    /// The program has seen this run from the level's start. Of one that began at a lantern, time and counts are too small to be a record.
+    public bool IsWholeRun { get; private set; } = true;
+
     /// Of the level that is played; empty outside one.
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
@@ -53,6 +56,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     {
         currentLevel = null;
         bool goesOn = HasCheckpoint && StatisticsManager.IsSameLevelAsLast();
+        if (!goesOn && CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) IsWholeRun = !HasCheckpoint;
         (spawnedCoinCpt, spawnedLargeCoinCpt) = goesOn ? (saveSpawnedCoinCpt, saveSpawnedLargeCoinCpt) : (0, 0);
         readingLevel = Run(ReadLevel(goesOn));
     }

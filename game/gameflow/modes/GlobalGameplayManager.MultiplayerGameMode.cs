@@ -33,11 +33,11 @@ public partial class GlobalGameplayManager
         static bool IsLevelFinished => singleton.adventureBehavior != null && singleton.adventureBehavior.LevelFinished;
         static bool IsPlaying => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned && !PauseManager.IsPaused;
 
-        /// A level played on from its last checkpoint keeps its time.
+        /// A level played on from its last checkpoint keeps its time, also when its players have been at the title meanwhile.
         public virtual void Init()
         {
             bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.LastCheckpointID != 0 && StatisticsManager.IsSameLevelAsLast();
-            if (!goesOn) timeSinceStarted = 0;
+            if (!goesOn && !PlayerUI.IsAtTitle) timeSinceStarted = 0;
             timerRoutine.Stop();
             timerRoutine = Run(UpdateTimer());
             PlayerNetSpawner.ResetSpawningInfo();

@@ -34,7 +34,7 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
     {
         initialVars = ScriptMachine.CopyShared();
         AnimToHashCode.Init();
-        if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(GlobalGameParam.singleton.initialDifficulty);
+        if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(DifficultyMode.Kept);
     }
 
     public override void OnFrame() => RunCombosDown();

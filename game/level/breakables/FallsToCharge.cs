@@ -8,6 +8,9 @@ public class FallsToCharge : Behaviour
     public override void OnCollisionEnter(Contact contact)
     {
         if (wall.wasDestroyed || !contact.Other.GetAbove<AI2DController>().Is(out var runner) || runner.GetIsControlled()) return;
-        if (runner.IsIn(StateNames.charge) || contact.RelativeVelocity.Length() > FullSpeed) wall.DoDestroy();
+        if (!runner.IsIn(StateNames.charge) && contact.RelativeVelocity.Length() < FullSpeed) return;
+        wall.currentHealth = 0;
+        wall.DoDestroy();
+        runner.HealthManager.SetLifeTo(0);                  // one wall is enough for one head
     }
 }

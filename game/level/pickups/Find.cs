@@ -87,6 +87,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     void KeepScroll()
     {
         if (Adventure != null) Adventure.AddScrollCollectible();
+        Save.needToDisplayNewScrollNotification = true;
         Sound();
         if (Hud != null) Hud.DisplayScrollUnlock();
     }

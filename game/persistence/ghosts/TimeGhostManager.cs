@@ -151,7 +151,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     /// At a level's end, before its new best time is noted: a first run is kept, and one that is a whole second faster.
     public static void SaveRecord()
     {
-        if (!IsOn || !singleton.recorder.Started) return;
+        if (!IsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;
         int best = SaveManager.GetSavedData().GetBestLevelTime(AdventureBehavior.LevelName);
         if (best <= 0 || Math.Min((int)GlobalGameplayManager.singleton.adventureBehavior.GetElapsedTime(), LongestRun) < best) singleton.recorder.SaveData();
     }

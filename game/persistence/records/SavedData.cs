@@ -24,6 +24,14 @@ public class SavedData
     public bool GetLevelIsDone(string levelName) => InfoOf(levelName) is { levelIsDone: true };
     public bool GotDiamondMedal(string levelName) => InfoOf(levelName) is { diamondUnlock: true };
 
+    /// The page of a finished level opens by itself: whatever keys are in its locks can be spent again.
+    public void FreeKeysOf(string levelName)
+    {
+        if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;
+        savedGameValues.SpendCollectedKeys(-keys.Count);
+        keys.Clear();
+    }
+
     /// A save that is older than an entry of a catalogue gets that entry.
     public void CatchUpWithCatalogues()
     {

@@ -33,6 +33,14 @@ public partial class SaveManager
     }
 
     /// The ghosts go; progress and skills stay.
+    /// A new game: only the options stay.
+    public static void BeginAnew()
+    {
+        SetSavedData(new() { optionsGameValues = GetSavedData().optionsGameValues });
+        SetSkillData(new());
+        ResetNormalSaves();
+    }
+
     public static void ResetNormalSaves()
     {
         AllSavedData.ResetSaveData();

@@ -41,9 +41,10 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
         foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.Reset(resetLiveLost, null);
     }
 
-    public static void LoadStatsFromLastCheckpointIfNeeded()
+    /// Lives that were lost since then stay lost, unless the level was left meanwhile.
+    public static void LoadStatsFromLastCheckpointIfNeeded(bool withLives = false)
     {
         if (LastCheckpointID == 0 || !IsSameLevelAsLast()) return;
-        foreach (var (slot, counts) in lastCheckpointStatsValues) slot.perMapStatistics.Reset(false, counts);
+        foreach (var (slot, counts) in lastCheckpointStatsValues) slot.perMapStatistics.Reset(withLives, counts);
     }
 }

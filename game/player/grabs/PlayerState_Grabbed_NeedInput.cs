@@ -82,6 +82,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
+        if (enumValue is PlayerStateMachineMessage.GrabbedHelped && value is int shakes) grabbedNeedInputParam.neededInputsCount -= shakes;
         if (enumValue is not PlayerStateMachineMessage.PlayerReleasedFromGrab) return;
         controller.AnimatorCrossFade("Idle", 0.1f);
         GetFree();

@@ -49,7 +49,7 @@ public partial class PlayerNetSpawner
     static void CountAnew(bool isOtherLevel)
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
-        StatisticsManager.LoadStatsFromLastCheckpointIfNeeded();
+        StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;

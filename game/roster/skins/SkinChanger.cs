@@ -20,7 +20,9 @@ public class SkinChanger : Behaviour
 
     public override void OnEnabled()
     {
-        if (autoAssignColorWhenEnable) AutoAssignSkinAndColor();
+        if (!autoAssignColorWhenEnable) return;
+        if (SaveManager.InitDone) AutoAssignSkinAndColor();
+        else TavikUtility.RunWhenTrue(this, AutoAssignSkinAndColor, static () => SaveManager.InitDone);
     }
 
     public override void OnFrame()

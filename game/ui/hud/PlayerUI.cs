@@ -19,6 +19,9 @@ public partial class PlayerUI : Behaviour
     public int lastSelectedLevelInMenu { get; set; }
     public int lastSelectedSubLevelInMenu { get; set; } = -1;
 
+    /// The title's menu, while it is there.
+    public GameModeMenu MainMenuReference { get; set; }
+
     /// Null where there is no HUD.
     public static PlayerUI Current => currentPlayerUI;
 

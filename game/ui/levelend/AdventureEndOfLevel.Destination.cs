@@ -38,15 +38,15 @@ public partial class AdventureEndOfLevel
     void OpenNextMenu()
     {
         var save = SaveManager.GetSavedData().savedGameValues;
-        var next = save.needToDisplaySkillTutorial ? AdditionalMenuType.SkillTree
-            : save.needToDisplaySkinTutorial && !isCharacterChild ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
         var hud = PlayerUI.GetPlayerUI();
-        if (!Array.Exists(hud.additionalMenu, menu => menu.menuType == next))
+        var next = save.needToDisplaySkillTutorial && hud.Lists(AdditionalMenuType.SkillTree) ? AdditionalMenuType.SkillTree
+            : save.needToDisplaySkinTutorial && !isCharacterChild && hud.Lists(AdditionalMenuType.SkinSelector) ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
+        if (!hud.Lists(next))
         {
             LeaveFor(MainMenu);
             return;
         }
-        if (Level != null && !AdventureBehavior.lastLevelWasSkipped) CheckTimesAndSendToLeaderboard();
+        if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard();
         Exit();
         StatisticsManager.ResetAllHardwarePerMapData(true);
         hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);

@@ -4,13 +4,13 @@ public partial class AdventureEndOfLevel
     const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
 
     public Text nextRankText;
-    public string nextRankTerm = "", timeTerm = "", livesTerm = "";
+    public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "";
     public SceneObject letterMeaning;           // only friends have letters of their own
 
     void ShowNextRank(TimeSpan time)
     {
         string wish = AdventureBehavior.lastLevelWasSkipped ? "" : WishOfTeam(time);
-        Write(nextRankText, wish == "" ? "" : Languages.Format(nextRankTerm, wish));
+        Write(nextRankText, !Adventure.IsWholeRun ? Languages.Translate(noRankTerm) : wish == "" ? "" : Languages.Format(nextRankTerm, wish));
         letterMeaning.SetActive(Graded.Count() > 1);
         foreach (var stats in Graded) ShowWish(stats);
     }

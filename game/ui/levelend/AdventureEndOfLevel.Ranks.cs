@@ -106,6 +106,7 @@ public partial class AdventureEndOfLevel
 
     void KeepBestRank(LevelDescriptor level)
     {
+        if (!Adventure.IsWholeRun) return;
         var ranks = SaveManager.GetSavedData().savedGameValues.rankPerScene;
         if (ranks.Find(each => each.scene == level.levelName) is { } best) best.rank = Math.Min(best.rank, (int)finalRank);
         else ranks.Add(new() { scene = level.levelName, WorldId = level.worldId, rank = (int)finalRank });
@@ -117,8 +118,13 @@ public partial class AdventureEndOfLevel
         var save = SaveManager.GetSavedData();
         var record = save.infoPerScene.Find(each => each.scene == level.levelName);
         bool isFirst = record is null;
-        if (isFirst) save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
+        if (isFirst)
+        {
+            save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
+            save.FreeKeysOf(level.levelName);
+        }
         else if (AdventureBehavior.lastLevelWasSkipped) return;
+        if (!Adventure.IsWholeRun) return;
 
         if (!MeetsTarget(record.bestTime) && MeetsTarget(seconds)) BrondelAnalytics.OnTimeBeaten(level.levelName);
         bool hadAllCoins = !isFirst && save.CollectibleSaveData.GetMapCoinCollectibleComplete(level.levelName, level.collectibleCoinCount);

@@ -99,9 +99,11 @@ public partial class AdventureEndOfLevel
     void ShowRank()
     {
         foreach (var image in new[] { globalRankImage, phase1RankImageNormal, phase1RankImageCartoon }) Show(image, GetRankImage());
-        phase1RankObjectNormal.SetActive(!isCharacterChild);
-        phase1RankObjectCartoon.SetActive(isCharacterChild);
-        int reached = Rank.C - finalRank + (gotDiamondRank ? 1 : 0);
+        bool isRanked = Adventure.IsWholeRun;
+        if (globalRankImage != null) globalRankImage.Transform.Parent.Object.Active = isRanked;         // with its light
+        phase1RankObjectNormal.SetActive(isRanked && !isCharacterChild);
+        phase1RankObjectCartoon.SetActive(isRanked && isCharacterChild);
+        int reached = isRanked ? Rank.C - finalRank + (gotDiamondRank ? 1 : 0) : -1;
         foreach (var (rung, image) in rankLadder.Index())
         {
             if (rung > reached) image.color = unreachedRankColor;
@@ -148,7 +150,7 @@ public partial class AdventureEndOfLevel
         Audio.Fire(scoreCoinStop, Object);
 
         if (Level != null && totalCoinsStat == Level.collectibleCoinCount) yield return Celebrate(mobileCoinAnimator, scoreCoinWin);
-        if (totalTimeRank == Rank.S) yield return Celebrate(mobileTimeAnimator, scoreTimeWin);
+        if (totalTimeRank == Rank.S && Adventure.IsWholeRun) yield return Celebrate(mobileTimeAnimator, scoreTimeWin);
         if (isKeyCollected) yield return Celebrate(mobileKeyAnimator, scoreScrollWin);
         if (Level != null && Level.collectibleScrollCount > 0 && !mobileScrollLock.Active) yield return Celebrate(scrollAnimator, scoreScrollWin);
         if (Adventure.CoinsOfThisVisit > 0) yield return Wait.For(FillPurse());

@@ -55,7 +55,16 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         MakeStatLines();
         UpdateUIValue();
         TimeGhostManager.StopRecordAndRun();
+        GoOnFromNextLevel();
         SaveManager.SaveNormalSave();           // who closes the window now keeps his record
+    }
+
+    // The map opens it, and the title leads there, even if nobody gets as far as the map.
+    static void GoOnFromNextLevel()
+    {
+        if (Adventure.NextMapDestination is not { scene.Length: > 0 } next) return;
+        var save = SaveManager.GetSavedData().savedGameValues;
+        (save.scene, save.checkPointID) = (next.scene, next.checkpointID);
     }
 
     static void ClearTheLevel()
@@ -92,7 +101,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public void LaunchRankSound() => FireForRank(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
     public void LaunchRankSoundPart2() => FireForRank(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);
 
-    void FireForRank(params ReadOnlySpan<string> sounds) => Audio.Fire(sounds[(int)finalRank], Object);
+    void FireForRank(params ReadOnlySpan<string> sounds)
+    {
+        if (Adventure.IsWholeRun) Audio.Fire(sounds[(int)finalRank], Object);
+    }
 
     public void EnableContinueOnPhase1()
     {

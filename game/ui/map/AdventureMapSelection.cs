@@ -1,28 +1,146 @@
-// later: the map.
-public class AdventureMapSelection : AdditionalMenuUI
+using Tavik.Visual;
+using static AdditionalMenuData;
+
+/// The garden as a map. The heroes fly from place to place in a nutshell, and players choose the level that they enter.
+public partial class AdventureMapSelection : AdditionalMenuUI
 {
+    /// From where players came, and so where they go when they leave.
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FinishLevel = 3, SkinMenu = 4, ScrollMenu = 5 }
 
-    public class WorldInfos
-    {
-        public LevelInfos[] allLevelsInfos = [];
-    }
+    public enum MenuMode { SimpleView = 0, HorizontalPanel = 1 }
 
-    public class LevelInfos
-    {
-        public SubLevelSet subLevelSet;         // for a level in parts
-    }
+    /// By which others find it.
+    public const string TemplateName = "Adv_MapSelectorPanelMenu_Mobile";
 
+    static readonly Vector3 farAway = new(-25000, -25000, 0);
+
+    public MenuMode displayMode;
     public WorldInfos[] allWorldInfos = [];
-    public bool isSubLevelContainerOpen;
+    public SceneObject levelProgressionPrefab;          // a level's badges
+    public string selectedLevelParameter = "Selected";
+    public Color lockColor = Color.White;               // tints the places that are shut
+    public CanvasGroup worldInfos;                      // what is written about the place that is selected
+    public LockCameraActivable mapGlobalLockCam;
+    public bool mobileDemoEnabled;                      // levels may lead to others than those that follow them
+    [Runtime] public bool everythingIsUnlocked;
+
+    public ScriptMachine fsmRef;                        // tells what happens after a level
+    public string finishLevelFSMEvent = "levelFinish", unlockScrollFSMEvent = "unlockScroll";
+
+    [AudioEvent] public string openMenuSound = "", closeMenuSound = "", openMapDescriptionSound = "", closeMapDescriptionSound = "", launchMapSound = "";
+    [AudioEvent] public string unlockLevelSound = "", unlockSubLevelSound = "UI_Menu_Gen_Item2_Unlocked", gameMenuMusic = "Game_Menu_Music";
+
+    // For tools that edit maps.
+    public Transform mapTransform;
+    public SceneObject lockLevelVFXPrefab, changeWorldPlayerHelp;
+    public string switchMapSound = "";
+    public float moveStickTime = 0.5f, mobileScrollDistance, mobileScrollInertiaTime = 1, offsetToHideArrow;
+
+    [Runtime] public int selectedLevel, selectedWorld, selectedSubLevel = -1;
+    bool disableUpdate;                                 // players aren't heard
+    bool init, effectiveInitDone;
+    bool currentlyLoadingLevel;                         // it is being left
+    bool canChangeLevel = true;
+    bool needToReinitMainMenuCamera;
+    LevelInfos[] places;                                // all places as they follow each other
 
     public MenuSource OpenMenuFrom { get; set; }
-    public bool IsMapDescriptorOpen { get; private set; }
+    public SceneObject MainMenuReference { get; set; }
+    public string ScrollToUnlockName { get; set; } = "";
 
-    public void BackFromOptions() { }
-    public void DebugUnlockAllMobileLevels(bool unlock) { }
-    public void DebugUnlockNextLevel() { }
-    public void CloseMapDescriptorButton() { }
-    public void CloseSubLevelMenu() { }
-    public void InitiateBackToPreviousMenu() { }
+    /// Whoever just won a level had got farther before.
+    public bool LastLevelAlreadyUnlock { get; private set; }
+
+    LevelInfos Selected => allWorldInfos[selectedWorld].allLevelsInfos[selectedLevel];
+    LevelInfos[] AllLevels => places ??= [.. allWorldInfos.SelectMany(static world => world.allLevelsInfos)];
+
+    static GlobalGameParam Tuning => GlobalGameParam.singleton;
+    static SavedData Save => SaveManager.GetSavedData();
+    static PlayerUI Hud => PlayerUI.Current;
+    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
+    static Transform Panel => PlayerCamera.singleton.Is(out var camera) ? camera.toolAndCineOffsetHandler : null;
+
+    public override void Init()
+    {
+        Transform.Position = farAway;
+        base.Init();
+        UpdateLevelInfo();
+        ShowLocks();
+        if (mapGlobalLockCam != null && PlayerCamera.singleton.Is(out var camera)) camera.SetPosition(mapGlobalLockCam.target.Position);
+        MakeCursor();
+        ChooseFirstSelection();
+        UpdateTotals();
+        if (Selected.subLevelSet != null && selectedSubLevel >= 0 && selectedSubLevel < Selected.subLevelSet.subLevels.Count - 1) OpenSubLevelMenu(Selected.subLevelSet, OpenMenuFrom);
+        SelectLevel(selectedWorld, selectedLevel, force: true, noSound: true);
+        if (Panel != null) Panel.LocalPosition = new(targetOffset, Panel.LocalPosition.Y, 0);
+        SwitchNoise(false);
+        DisableButton();
+        if (OpenMenuFrom == MenuSource.PauseMenu && Hud != null) Hud.HidePauseBackground();
+        ClearScreen();
+        if (Panel != null) mobileCameraTarget = Panel.LocalPosition.Flat();
+        UpdateNotifications();
+        Run(EffectiveInitMenu());
+        init = true;
+    }
+
+    // Where players last were, or the level that they come from.
+    void ChooseFirstSelection()
+    {
+        (selectedWorld, selectedLevel) = Hud != null ? Clamp(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : (0, 0);
+        Selection.Select(Selected.holder);
+        if (OpenMenuFrom != MenuSource.FinishLevel && Hud != null && Hud.lastSelectedSubLevelInMenu >= 0 && Selected.subLevelSet != null)
+        {
+            int part = Hud.lastSelectedSubLevelInMenu;
+            OpenSubLevelMenu(Selected.subLevelSet, MenuSource.MainMenu);
+            subLevelContainer.SelectSubLevel(part);
+        }
+        selectionCursor.SetActive(false);
+        if (OpenMenuFrom is MenuSource.MainMenu or MenuSource.UnlockScroll or MenuSource.SkinMenu or MenuSource.ScrollMenu) return;
+        InitCurrentLevel();
+        if (OpenMenuFrom != MenuSource.FinishLevel) return;
+        canChangeLevel = false;
+        if (Adventure == null || Adventure.NextMapDestination is not { } next || !IsThere(next)) return;
+        LastLevelAlreadyUnlock = Save.savedCheckPointValues.IsActivated(next);
+        SaveManager.SaveCheckPoint(next, true);
+    }
+
+    (int world, int level) Clamp(int world, int level) =>
+        (uint)world < allWorldInfos.Length && (uint)level < allWorldInfos[world].allLevelsInfos.Length ? (world, level) : (0, 0);
+
+    void InitCurrentLevel()
+    {
+        (selectedWorld, selectedLevel, selectedSubLevel) = (0, 0, -1);
+        string scene = Scenes.Active.Name;
+        for (int world = 0; world < allWorldInfos.Length; world++)
+        {
+            var levels = allWorldInfos[world].allLevelsInfos;
+            int level = Array.FindIndex(levels, each => each.Owns(scene));
+            if (level >= 0) (selectedWorld, selectedLevel, selectedSubLevel) = (world, level, levels[level].PartOf(scene));
+        }
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        SwitchNoise(true);
+        if (needToReinitMainMenuCamera && Hud != null && Hud.MainMenuReference != null) Hud.MainMenuReference.ReinitCamera();
+    }
+
+    static void SwitchNoise(bool on)
+    {
+        if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) noise.Enabled = on;
+    }
+
+    static void ClearScreen()
+    {
+        if (!PlayerCamera.singleton.Is(out var camera)) return;
+        camera.StopFadeInCamera();
+        camera.FadeOutCamera();
+    }
+
+    /// Whether its level exists already.
+    static bool IsThere(Destination start) => start is not null && Scenes.Exists(start.scene);
+
+    /// Whether the HUD has such a menu.
+    static bool Has(AdditionalMenuType type) => Hud != null && Hud.Lists(type);
 }

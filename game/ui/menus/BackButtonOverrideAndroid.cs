@@ -2,7 +2,7 @@
 /// Nobody else reads that key.
 public class BackButtonOverrideAndroid : Behaviour
 {
-    public const string TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
+    public const string FirstPageName = "First press", TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";
 
     const int QuitWindowShade = 200;
 
@@ -57,8 +57,9 @@ public class BackButtonOverrideAndroid : Behaviour
         }
         switch (manager.currentMenu != null ? manager.currentMenu.Name : null)
         {
-            case TitleMenuName:
-                OpenQuitWindow();
+            case FirstPageName or TitleMenuName:
+                if (hud.MainMenuReference is { } title && title.inSubMenu) title.LeaveExtras();
+                else OpenQuitWindow();
                 return true;
             case OptionsMenuName:
                 Log.Info("!!!! showing last menu from " + OptionsMenuName);
@@ -85,6 +86,8 @@ public class BackButtonOverrideAndroid : Behaviour
             case "Adv_MapSelectorPanelMenu_Mobile(Clone)" when menu is AdventureMapSelection map: Leave(map); break;
             case "Adv_ScrollViewerMenu(Clone)" when menu is ScrollViewerUI viewer: viewer.CancelButtonDown(); break;
             case var _ when menu is PlainPageUI page: page.GoBack(); break;
+            case var _ when menu is CreditsMenuUI credits: credits.CancelButtonDown(); break;
+            case var _ when menu is MapSelector map: map.GoBack(); break;
             default: return false;
         }
         return true;
@@ -100,12 +103,12 @@ public class BackButtonOverrideAndroid : Behaviour
     static void Leave(AdventureMapSelection map)
     {
         Log.Info("!!!! mapselector menu");
-        if (map.IsMapDescriptorOpen)
+        if (map.MapDescriptionOpen)
         {
             Log.Info("!!!! close map description");
             map.CloseMapDescriptorButton();
         }
-        else if (map.isSubLevelContainerOpen)
+        else if (map.IsSubLevelContainerOpen)
         {
             Log.Info("!!!! close sub level menu");
             map.CloseSubLevelMenu();

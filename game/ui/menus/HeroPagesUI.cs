@@ -1,9 +1,114 @@
-/// A menu with a row of heroes and a page for each: skills and skins.
-// later: the row, the pages and the ways between them.
-public abstract class HeroPagesUI : AdditionalMenuUI
+using Tavik.Visual;
+
+/// Heroes in a row, and a page with four things for each: what he can learn, or wear. It runs on real time, as the game is paused.
+public abstract partial class HeroPagesUI : AdditionalMenuUI
 {
+    public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
+    public enum SelectionState { Character = 0, Skins = 1, FirstUnlock = 2 }
+
+    const float ClearsAfter = 0.1f;         // until the black screen lifts
+    const float CameraReturns = 1;          // seconds until the level's camera has given up what triggers did to it
+
+    protected static readonly Vector3 farAway = new(-100000, -100000, 0);
+
+    /// One hero of the row.
+    public class CharacterDataInfo
+    {
+        public Button button;               // for pointers; stick and keys move the cursor
+        public Transform slotPosition, selectionIconPos;        // where he stands, and where the cursor lies
+        // The figures in force stand in content/menus/packets/.
+        public float normalScaleFactor = 1, cartoonScaleFactor = 1;
+        public Vector2 cartoonBaseOffset;
+
+        public SceneObject characterPrefab { get; set; }
+    }
+
+    public SceneObject menuRef;             // all of it, a page of the HUD's menus
+    public CharacterDataInfo[] characterData = [];              // by hero
+    public Text coinCollectibleText;        // what can be spent
+    public Animator coinInfoAnimator;
+    public string noCoinAnimatorParam = "NoKey";
+    public SceneObject PlayerHelphSelect;   // what the confirm button does, unless the tag that buys says it
+    public LocalizedText selectLabelLocalize;                   // its words
+    public string selectLocaTerm = "";
+    public SceneObject cancelButton;
     public SceneObject quitMenuButton;      // shown while the row has the turn
 
-    public void BackOnCharacterSel() { }
-    public void BackToCharacterSel() { }
+    [AudioEvent] public string enterCharacterSkin = "Menu_PVP_PC_Enter", exitCharacterSkin = "Menu_PVP_PC_Exit", switchSkinSound = "Menu_PVP_Switch_PC";
+    [AudioEvent] public string confirmFirstSkin = "Menu_PVP_Butt_Valid_PC", enoughtMoneySound = "Menu_PVP_Butt_Valid_PC", notEnoughtMoneySound = "";
+    [AudioEvent] public string validationSound = "Menu_PVP_Butt_Valid_PC", unlockNewSkinSound = "";
+
+    [Runtime] public SelectionState currentSelectionState;
+    [Runtime] public int selectedCharacter; // below the cursor, or whose page is open
+
+    protected bool isInit;
+    protected bool menuDisable;             // it is leaving, or a question is open
+    protected bool needToPlaySound = true;  // off while the menu itself selects
+
+    bool lastCameraMovementBehaviourValue;
+
+    /// Both are set by whoever opens the menu, before its `Init`.
+    public MenuSource OpenMenuFrom { get; set; }
+    public SceneObject MainMenuReference { get; set; }
+
+    protected static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+
+    /// Keys or coins.
+    protected abstract int Purse { get; }
+
+    /// It is told once what this menu is for. Reading it ends the notice on the map.
+    protected abstract bool IsFirstVisit();
+
+    public override void Init()
+    {
+        Transform.Position = farAway;
+        base.Init();
+        MenuManager.preventButtonSelection = true;
+        page.Active = false;
+        RememberColumns();
+        HoldPicture();
+        PlayerUI.GetPlayerUI().SelectMenu(menuRef);
+        SpawnPrevisualizationCharacters();
+        UpdateCollectibleInfoText();
+        UpdateCharacterCursorPosition();
+        RefreshRow();
+        isInit = true;
+        if (IsFirstVisit()) ShowFirstUnlockPanel();
+        else firstSkinUnlock.SetActive(false);
+        TavikUtility.RunAfterWithCoroutine(this, EffectiveDoFadeOut, ClearsAfter, unscaled: true);
+    }
+
+    void HoldPicture()
+    {
+        ArtSettingManager.SetAnimateShadowUnscaledTimeUse(true);
+        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(CameraReturns);
+        if (!PlayerCamera.singleton.Is(out var camera)) return;
+        (camera.UpdateWhenGameInPause, lastCameraMovementBehaviourValue, camera.EnabledMovementBehavior) = (true, camera.EnabledMovementBehavior, false);
+    }
+
+    public void EffectiveDoFadeOut()
+    {
+        if (OpenMenuFrom == MenuSource.PauseMenu) PlayerUI.GetPlayerUI().HidePauseBackground();
+        if (!PlayerCamera.singleton.Is(out var camera)) return;
+        camera.StopFadeInCamera();
+        camera.FadeOutCamera();
+    }
+
+    public void UpdateCollectibleInfoText() => coinCollectibleText.text = Purse.ToString();
+
+    protected void RefuseForWantOfMoney()
+    {
+        coinInfoAnimator.SetTrigger(noCoinAnimatorParam);
+        Audio.Fire(notEnoughtMoneySound, Object);
+    }
+
+    public override void Exit()
+    {
+        ArtSettingManager.SetAnimateShadowUnscaledTimeUse(false);
+        PlayerNetSpawner.UpdateHardwareWithSavedSkin();
+        foreach (var figure in Scenes.FindAll<SkinChanger>())           // at the title
+            if (figure.autoAssignColorWhenEnable) figure.AutoAssignSkinAndColor();
+        if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = false;
+        base.Exit();
+    }
 }

@@ -1,26 +1,84 @@
-/// A list of levels or checkpoints to jump to.
-// later: listing them, and loading the chosen one.
+/// A page of the pause that leads to any lantern that was ever lit, and makers to all of them: first to a level, then to one of its lanterns.
 public class LoadMenu : Behaviour
 {
+    const float SlowestStep = 0.1f;         // of the scroll speed, at both ends of the list
+
     public SceneObject loadButton;          // a template
-    public Transform content;
+    public float joystickScrollSpeed = 0.1f, joystickScrollDeadzone = 0.5f;
+    [I2Term] public string startTerm = "", lanternTerm = "";
 
     [Runtime] public bool showCheckpoints;  // of one level, in place of the levels
 
-    /// One button for each text, which hands on the parameter that the text stands for.
-    public void SetButtons<TParam>(string[] texts, Action<TParam> onclick, Dictionary<string, TParam> parameters)
+    PlayerUI playerUI;
+    Transform content;
+    ScrollView scrollRect;
+
+    static bool IsOpen(Destination lantern) => Scenes.Exists(lantern.scene) && (App.IsDevelopment || SaveManager.GetSavedData().savedCheckPointValues.IsActivated(lantern));
+
+    public override void OnWake()
+    {
+        playerUI = GetAbove<PlayerUI>();
+        scrollRect = GetBelow<ScrollView>(true);
+        content = scrollRect.content.Transform;
+    }
+
+    public override void OnEnabled()
+    {
+        if (!GlobalParam.CheckPointsList.Is(out var all) || all.checkPoints.Count == 0) return;
+        SetSceneButtons(all.checkPoints.Where(IsOpen).GroupBy(static each => each.scene));
+        scrollRect.Vertical = 0;
+        showCheckpoints = false;
+    }
+
+    public override void OnFrame()
+    {
+        foreach (var player in Input.Players)
+            if (player.RawAxis(ActionId.VerticalDash) is var tilt && MathF.Abs(tilt) > joystickScrollDeadzone) Scroll(Sign(tilt));
+    }
+
+    // Fastest in the middle.
+    void Scroll(float way)
+    {
+        float fromMiddle = 2 * scrollRect.Vertical - 1;
+        scrollRect.Vertical = Math.Clamp(scrollRect.Vertical + MathF.Max(1 - fromMiddle * fromMiddle, SlowestStep) * way * joystickScrollSpeed, 0, 1);
+    }
+
+    public void SetSceneButtons(IEnumerable<IGrouping<string, Destination>> scenes) =>
+        SetButtons(scenes.DistinctBy(static scene => NameOf(scene.Key)).ToDictionary(static scene => NameOf(scene.Key), static scene => scene.ToList()), SetCheckpointsButtons);
+
+    public void SetCheckpointsButtons(List<Destination> checkpoints)
+    {
+        Selection.Clear();
+        SetButtons(checkpoints.OrderBy(static each => each.checkpointID).DistinctBy(static each => each.descriptor).ToDictionary(NameOf), LoadCheckpoint);
+        if (content.Child(0).Get<Button>().Is(out var first)) first.Select();
+        showCheckpoints = true;
+    }
+
+    static string NameOf(string scene) => GlobalParam.LevelDescriptorList.Find(scene)?.descriptor is { } level ? Languages.Translate(level.inGameLevelName) : scene;
+
+    string NameOf(Destination lantern) => lantern.checkpointID == 0 ? Languages.Translate(startTerm) : Languages.Format(lanternTerm, lantern.checkpointID.Digits());
+
+    // One button for each text, which hands on what the text stands for.
+    void SetButtons<T>(Dictionary<string, T> choices, Action<T> choose)
     {
         foreach (var child in content) child.Object.Active = false;
-        while (content.ChildCount < texts.Length) Copy(loadButton, content);
-        for (int i = 0; i < texts.Length; i++)
+        while (content.ChildCount < choices.Count) Copy(loadButton, content);
+        foreach (var (i, (text, meant)) in choices.Index())
         {
-            string text = texts[i];
             var button = content.Child(i).Get<Button>();
             button.RemoveListeners();
-            button.Clicked += () => PlayerUI.GetPlayerUI().GenericButtonDone();
-            button.Clicked += () => onclick(parameters[text]);
+            button.Clicked += () => playerUI.GenericButtonDone();
+            button.Clicked += () => choose(meant);
             button.GetBelow<Text>(true).text = text;
             button.Object.Active = true;
         }
+    }
+
+    public void LoadCheckpoint(Destination lantern)
+    {
+        EventManager.SendMessage(lantern, CustomMessage.StartLoadingNewSceneFromMenu);
+        SaveManager.SaveCheckPoint(lantern, true);
+        playerUI.EffectiveUnPausePlayerUI();
+        PlayerNetSpawner.LoadLastCheckPoint();
     }
 }

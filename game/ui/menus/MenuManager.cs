@@ -28,7 +28,7 @@ public class MenuManager : Behaviour
         HideCurrentMenu();
         currentMenu = menu;
         menu.Active = true;
-        if (menuFilter != null) menuFilter.Enabled = true;
+        if (menuFilter != null) menuFilter.Enabled = !PlayerUI.IsAtTitle;       // which is there to be looked at
         SelectButton(null);
     }
 

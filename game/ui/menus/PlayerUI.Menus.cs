@@ -30,6 +30,9 @@ public partial class PlayerUI
     /// The menu that is open; null when none is.
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 
+    /// Ways to a menu that isn't listed neither show nor answer.
+    public bool Lists(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
+
     public void SelectMenu(SceneObject menu)
     {
         if (menuManager != null) menuManager.ShowMenu(menu);
@@ -102,6 +105,25 @@ public partial class PlayerUI
         inputInfoMenu.SetActive(false);
     }
 
+    /// From another menu. Without a map nobody would end the pause, so the way leads to the title.
+    public void BackToMap(bool afterLevel)
+    {
+        if (Lists(AdditionalMenuType.MapSelector))
+        {
+            EnableAdditionalMenu(AdditionalMenuType.MapSelector, false, false, false, () => TellMap(afterLevel));
+            return;
+        }
+        PauseManager.ResumeGame(true);
+        LevelLaunch.BackToStart();
+    }
+
+    void TellMap(bool afterLevel)
+    {
+        if (currentAdditionalMenu is not AdventureMapSelection map) return;
+        map.OpenMenuFrom = afterLevel ? AdventureMapSelection.MenuSource.FinishLevel
+            : CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.MainMenu ? AdventureMapSelection.MenuSource.MainMenu : AdventureMapSelection.MenuSource.SkinMenu;
+    }
+
     public void ExitCurrentAdditionalMenu()
     {
         if (currentAdditionalMenu == null) return;
@@ -136,6 +158,7 @@ public partial class PlayerUI
 
     void DestroyAdditionalMenu()
     {
+        currentAdditionalMenuPrefab.SetActive(false);       // this frame doesn't show it any more
         Destroy(currentAdditionalMenuPrefab);
         (currentAdditionalMenu, currentAdditionalMenuPrefab) = (null, null);
     }

@@ -78,6 +78,7 @@ public class OptionTypeSelectionMenu : Behaviour
         {
             hud.menuManager.ShowLastMenu();
             PauseManager.ResumeGame(true);
+            if (hud.MainMenuReference.Is(out var title)) title.BackFromOption();
         }
     }
 

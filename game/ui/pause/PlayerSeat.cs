@@ -7,7 +7,7 @@ public class PlayerSeat : Behaviour
     public Button button;
     public Image glass, face;
     public Sprite lit, unlit;
-    public Sprite[] faces = [];                 // by hero
+    public PortraitImages[] faces = [];         // by hero
     public Image[] rims = [];
     public Text number;
     public LocalizedText words;
@@ -21,7 +21,7 @@ public class PlayerSeat : Behaviour
         button.interactable = owner.activated ? !isLast : PlayerNetSpawner.ChooseAvailablePlayerId() != -1;
         glass.sprite = owner.activated ? lit : unlit;
         face.Enabled = owner.activated;
-        if (owner.activated) face.sprite = faces[owner.playerprefabIndex];
+        if (owner.activated) face.sprite = faces[owner.playerprefabIndex].WornBy(owner.playerprefabIndex);
         foreach (var rim in rims) rim.color = owner.activated ? PlayerUI.GetColorOfPlayer(slot) : nobody;
         number.text = (slot + 1).Digits();
     }

@@ -27,6 +27,11 @@ public partial class PlayerUI
         if (!IsReloadDue && canPause) ShowPausePage(extraPauseMenu);
     }
 
+    public void LoadMenuButtonDone()
+    {
+        if (!IsReloadDue && canPause) ShowPausePage(loadPauseMenu);
+    }
+
     public void ExitButtonDown() => App.Quit();
     public void ResetSavesButton() => SaveManager.ResetNormalSaves();
 
@@ -39,6 +44,7 @@ public partial class PlayerUI
 
     public void SkinSelectorDone() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
     public void ScrollCollectionDone() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
+    public void BonusesButtonDone() => ShowPausePage(bonusesMenu);
     public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
     public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
 

@@ -7,7 +7,7 @@ public partial class PlayerUI
     const float DeafTime = 0.1f;            // real seconds in which a jump of the last moment must not press a tag
 
     public SceneObject pauseInGameMenu;     // all that fades
-    public SceneObject pauseMenu, extraPauseMenu, optionMenu;                           // its pages
+    public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, loadPauseMenu, optionMenu;               // its pages
     public SceneObject pauseBackground, pauseCollectibleInfo, pausePhotoModeInfo, inputInfoMenu;
     public Selectable pauseMenuFirstSelectedButton;
     public PauseMenuMobile pauseMenuMobile;
@@ -142,7 +142,7 @@ public partial class PlayerUI
         HidePauseBackground();
     }
 
-    void HidePauseBackground()
+    public void HidePauseBackground()
     {
         pauseBackground.SetActive(false);
         if (pauseArtSetting != null) pauseArtSetting.RemoveEffects();

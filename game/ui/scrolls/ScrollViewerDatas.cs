@@ -1,2 +1,5 @@
-// later: its contents.
-public class ScrollViewerDatas : Asset;
+/// The pages of the playbill viewer, world by world.
+public class ScrollViewerDatas : Asset
+{
+    public ScrollViewerUI.WorldInfo[] worldList = [];
+}

@@ -1,11 +1,145 @@
-// later: looking at the artworks.
-public class ScrollViewerUI : AdditionalMenuUI
+/// A long wall on which a page hangs for each level. Those of finished levels can be seen; locks lie over the others, and keys open them.
+public partial class ScrollViewerUI : AdditionalMenuUI
 {
+    const float FadeWaits = 2;              // times the loading fade, until the menu has gone
+
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FirstUnlock = 3, LevelSelector = 4 }
 
-    [Runtime] public string scrollToUnlock = "";        // a level's name
+    public class WorldInfo
+    {
+        public string worldSuffix = "";
+        public ScrollInfo[] scrollList = [];
+        public Color wall = Color.White;
+    }
 
+    public class ScrollInfo
+    {
+        public string associatedScrollmap = "";                 // a level's name; saves know the page by it
+        public string levelName = "", lockedTerm = "";          // terms: its name, and how to open it
+        public Sprite scrollImage;          // a picture that fills the page
+        public SceneObject[] playbills = []; // templates, by their numbers in the level
+        public SubLevelSet associatedSubLevelSet;
+        public int overrideNumberOfKeys = -1;
+
+        [Runtime] public ScrollArtworkPageUI scrollArtwork;
+
+        public int GetNumberOfLocks() => overrideNumberOfKeys > 0 ? overrideNumberOfKeys : associatedSubLevelSet != null ? associatedSubLevelSet.subLevels.Count : 1;
+    }
+
+    public Canvas UICanvas;
+    public SceneObject playerHelpRef, continuePanelRef, firstUnlockMessageRef, leftArrowRef, rightArrowRef;
+    public ScrollArtworkPageUI artworkPagePrefab;
+    public Text collectibleText;
+    public Animator collectibleInfoAnimator;
+    public string collectibleAnimatorNoKeyParam = "NoKey";
+    public SceneObject confirmationWindowPrefab;
+    public Transform confirmWindowParent;
+    [AudioEvent] public string generalSwapSoundEvent = "", lockStartSoundEvent = "", lockStopSoundEvent = "", enterMenuSoundEvent = "UI_Scroll_Enter", exitMenuSoundEvent = "";
+    [AudioEvent] public string artworkSelLocked = "UI_Scroll_Locked", artworkSelBuy = "UI_Scroll_Buy", artworkSelUnlock = "UI_Scroll_Unlocked";
+
+    [Runtime] public string scrollToUnlock = "";        // a level's name: the page on which it begins
+    [Runtime] public bool menuDisable;      // coming, going, or a question is open
+
+    readonly List<ScrollArtworkPageUI> instantiatedPages = new();
+    bool firstUnlockDisplayed;
+
+    /// Both are set by whoever opens the menu, before its `Init`.
     public MenuSource OpenMenuFrom { get; set; }
+    public SceneObject MainMenuReference { get; set; }
 
-    public void CancelButtonDown() { }
+    static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
+    static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
+
+    public override void Init()
+    {
+        Transform.Position = new(-100000, -100000, 0);
+        MenuManager.preventButtonSelection = true;
+        Save.needToDisplayNewScrollNotification = false;
+        worldOffset = UICanvas.Box.Width;
+        bool showsOne = OpenMenuFrom == MenuSource.UnlockScroll;
+        firstUnlockDisplayed = OpenMenuFrom == MenuSource.FirstUnlock;
+        firstUnlockMessageRef.Active = firstUnlockDisplayed;
+        continuePanelRef.Active = showsOne;
+        playerHelpRef.Active = !showsOne;
+        if (OpenMenuFrom == MenuSource.PauseMenu) scrollToUnlock = AdventureBehavior.LevelName;
+        foreach (var world in GlobalParam.ScrollViewerDatas.worldList)
+            foreach (var entry in world.scrollList)
+                if (!showsOne || entry.associatedScrollmap == scrollToUnlock) Hang(world, entry);
+        SelectUnlockScroll();
+        UpdateCollectibleText();
+        base.Init();
+        Run(Enter());
+    }
+
+    void Hang(WorldInfo world, ScrollInfo entry)
+    {
+        var page = Copy(artworkPagePrefab.Object, scrollRoot).Get<ScrollArtworkPageUI>();
+        page.SetImage(this, world, entry, instantiatedPages.Count * worldOffset, worldOffset);
+        entry.scrollArtwork = page;
+        instantiatedPages.Add(page);
+    }
+
+    IEnumerator<Wait> Enter()
+    {
+        menuDisable = true;
+        yield return Wait.RealSeconds(FadeTime);
+        menuDisable = false;
+        Audio.Fire(enterMenuSoundEvent, Object);
+        if (firstUnlockDisplayed) Audio.Fire(GlobalGameParam.singleton.scrollMenuFirstTime);
+    }
+
+    public void UpdateCollectibleText() => collectibleText.text = Save.GetAvalaibleKeysCount().ToString();
+
+    public void RefuseForWantOfKeys()
+    {
+        collectibleInfoAnimator.SetTrigger(collectibleAnimatorNoKeyParam);
+        Audio.Fire(artworkSelLocked, Object);
+    }
+
+    // ---- and out again
+
+    public void CancelButtonDown()
+    {
+        if (menuDisable) return;
+        Input.SpendPresses();
+        Audio.Fire(exitMenuSoundEvent, Object);
+        Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
+        if (OpenMenuFrom != MenuSource.FirstUnlock && PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        Run(GoBack());
+    }
+
+    public void TriggerDisplayContinuePanel() => continuePanelRef.Active = true;
+
+    /// For the one page that a level has shown.
+    public void TriggerEndUnlockScroll()
+    {
+        if (OpenMenuFrom == MenuSource.UnlockScroll && !menuDisable) Run(GoBack());
+    }
+
+    IEnumerator<Wait> GoBack()
+    {
+        menuDisable = true;
+        MenuManager.preventButtonSelection = false;
+        if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
+        yield return Wait.RealSeconds(FadeTime * FadeWaits);
+        fadeOnExit = OpenMenuFrom is MenuSource.MainMenu or MenuSource.PauseMenu;
+        Exit();
+        switch (OpenMenuFrom)
+        {
+            case MenuSource.MainMenu:
+                if (MainMenuReference != null && MainMenuReference.Get<GameModeMenu>().Is(out var title)) title.BackFromScrollViewer();
+                EventManager.SendMessage(CustomMessage.CameraInit);
+                break;
+            case MenuSource.PauseMenu:
+                PauseManager.ResumeGame(true);      // a game that is paused can't be paused
+                PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
+                break;
+            case MenuSource.UnlockScroll or MenuSource.FirstUnlock:
+                PauseManager.ResumeGame(true);
+                TimeManager.FadeOutSlowMotion(1, 1);
+                if (OpenMenuFrom == MenuSource.FirstUnlock) Audio.Fire(GlobalGameParam.singleton.pauseMenuExit);
+                break;
+            case MenuSource.LevelSelector: PlayerUI.GetPlayerUI().BackToMap(afterLevel: false); break;
+        }
+    }
 }

@@ -1,7 +1,116 @@
-// later: choosing and buying skins.
+/// Where heroes dress, and coins are spent on what they can wear.
 public class SkinSelectorUI : HeroPagesUI
 {
-    public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
+    public PortraitImages[] skinPortraitImage = [];             // by hero
+    public SkillCharacterThumbnail[] thumbnails = [];           // by hero: which skins one has
+    public string[] skinNames = [];         // terms, hero by hero
+    public List<SkinButtonUI> skinButtonUis = new();
+    public LocalizedText skinTitleText, skinDescrText;
 
-    public MenuSource OpenMenuFrom { get; set; }
+    int selectedSkin, currentSkin;          // worn, and tried on
+
+    protected override int Purse => Save.GetAvalaibleCoinsCount();
+    protected override Selectable CurrentButton => skinButtonUis[currentSkin].skinButton;
+
+    string NameOfCurrent => skinNames[selectedCharacter * skinButtonUis.Count + currentSkin];
+
+    protected override void AddToPurse(int amount) => Save.AddCollectedCoins(amount);
+
+    protected override bool IsFirstVisit()
+    {
+        bool isFirst = Save.needToDisplaySkinTutorial;
+        (Save.needToDisplaySkinTutorial, Save.needToDisplayNewSkinNotification) = (false, false);
+        return isFirst;
+    }
+
+    static BuyableData Offer(int characterIndex, int skinIndex) => GlobalParam.BuyableList.GetBuyable(BuyableList.GetBuyableSkinName(characterIndex, skinIndex));
+
+    public bool IsSkinUnlocked(int characterIndex, int skinIndex) =>
+        skinIndex == 0 || SaveManager.GetSavedData().BuyableSaveData.IsUnlocked(BuyableList.GetBuyableSkinName(characterIndex, skinIndex));
+
+    public bool CanUnlockSkin(int characterIndex, int skinIndex) => Save.GetAvalaibleCoinsCount() >= Offer(characterIndex, skinIndex).cost;
+
+    protected override void RefreshRow()
+    {
+        foreach (var (hero, thumbnail) in thumbnails.Index())
+            for (int skin = 0; skin < skinButtonUis.Count; skin++) thumbnail.SetUnlockState(skin, IsSkinUnlocked(hero, skin), CanUnlockSkin(hero, skin));
+    }
+
+    protected override void FillPage(int hero)
+    {
+        selectedSkin = currentSkin = Save.GetSkinForCharacter(hero);
+        UpdateSkinButtons();
+        SelectQuietly(CurrentButton);
+    }
+
+    void UpdateSkinButtons()
+    {
+        var portraits = skinPortraitImage[selectedCharacter].imageList;
+        foreach (var (skin, button) in skinButtonUis.Index())
+        {
+            bool isOwned = IsSkinUnlocked(selectedCharacter, skin);
+            (button.unlockPanel.Active, button.lockPanel.Active, button.currentSkinPanel.Active) = (isOwned, !isOwned, skin == selectedSkin);
+            button.portraitImage.sprite = portraits[skin];
+            ShowPrice(button.skinPriceText, Offer(selectedCharacter, skin).cost);
+        }
+    }
+
+    /// Tries it on.
+    public void SkinChanged(SkinButtonUI button)
+    {
+        if (menuDisable) return;
+        currentSkin = skinButtonUis.IndexOf(button);
+        TavikDebug.LogSkin("Call to SkinChanged " + currentSkin);
+        foreach (var each in skinButtonUis) each.selectionImage.Active = each == button;
+        ChangeSkin(currentSkin, selectedCharacter);
+        bool isOwned = IsSkinUnlocked(selectedCharacter, currentSkin);
+        (skinTitleText.Term, skinDescrText.Term) = (NameOfCurrent, NameOfCurrent + "/What");
+        OfferToBuy(isOwned, CanUnlockSkin(selectedCharacter, currentSkin));
+        PlayerHelphSelect.Active = isOwned && currentSkin != selectedSkin;
+        if (needToPlaySound) Audio.Fire(switchSkinSound, Object);
+    }
+
+    protected override void UseCurrentItem() => SkinSelected();
+
+    /// Wears it, or offers to buy it.
+    public void SkinSelected()
+    {
+        TavikDebug.LogSkin("Call to SkinSelected " + currentSkin);
+        if (menuDisable || inSubMenuTransition) return;
+        if (IsSkinUnlocked(selectedCharacter, currentSkin)) SelectNewSkin(currentSkin);
+        else if (CanUnlockSkin(selectedCharacter, currentSkin)) AskWhetherToBuy(NameOfCurrent, Offer(selectedCharacter, currentSkin).cost);
+        else RefuseForWantOfMoney();
+    }
+
+    public void SelectNewSkin(int newSkinIndex)
+    {
+        TavikDebug.LogSkin("Call to SelectNewSkin " + newSkinIndex);
+        selectedSkin = newSkinIndex;
+        var worn = Save.selectedSkin ??= new();
+        while (worn.Count <= selectedCharacter) worn.Add(0);
+        worn[selectedCharacter] = selectedSkin;
+        SaveManager.SaveNormalSave();
+        Audio.Fire(validationSound, Object);
+        UpdateSkinButtons();
+        RefreshRow();
+        PlayerHelphSelect.Active = false;
+        Cheer(selectedCharacter);
+    }
+
+    protected override void ConfirmUnlockSkin()
+    {
+        var bought = Offer(selectedCharacter, currentSkin);
+        Save.coinsSpendCount += bought.cost;
+        SaveManager.GetSavedData().BuyableSaveData.SetUnlocked(bought.UniqueName, hardSaveAfter: false);
+        SelectNewSkin(currentSkin);
+        UpdateCollectibleInfoText();
+        Audio.Fire(unlockNewSkinSound, Object);
+        AchievementManager.Check(AchievementName.AllSkins);
+        BrondelAnalytics.OnSkinBought(bought.UniqueName);
+    }
+
+    protected override void LeavePage()
+    {
+        if (selectedSkin != currentSkin) ChangeSkin(selectedSkin, selectedCharacter);
+    }
 }

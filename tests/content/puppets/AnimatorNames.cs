@@ -71,13 +71,17 @@ public class AnimatorNames : GameTest
         {
             foreach (var call in state.clips.SelectMany(mixed => mixed.clip.events))
             {
-                Assert.True(Members.TryCall(events, call.name, Argument(call)), $"{state.name} calls {call.name}");
+                Assert.True(Members.TryCall(events, call.name, Argument(call)) || Own(call.name), $"{state.name} calls {call.name}");
                 if (call.name == "Sound") Assert.Contains(call.text, sounds);
                 if (call.name is "SpawnFX" or "SpawnGroundFX") Assert.Contains(EffectOf(call.text), catalogue.fxDictionary.Keys);
             }
             foreach (string call in state.callbacks.OfType<EnterExitCall>().SelectMany(calls => calls.OnEnterCalls.Concat(calls.OnExitCalls)))
                 Assert.True(Members.TryCall(events, call), $"{state.name} calls {call}");
         }
+
+        // Some have somebody of their own who listens to their clips.
+        bool Own(string name) => !Cast.Heroes.Contains(character)
+            && Brondelix.Content.Creatures.Make(character).GetBelow<Animator>(inactiveToo: true).Object.GetAll<Behaviour>().Any(each => each.GetType().GetMethod(name) is not null);
 
         string EffectOf(string name) => effects.IsGroundFX(name, kind) ? effects[kind, CharacterFXManager.defaultGroundType, name] : effects.IsCharacterFX(name, kind) ? effects[kind, name] : name;
     }

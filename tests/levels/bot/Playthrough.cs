@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// A first visit, from the title through the Lantern Orchard to the title, just as the program plays it with `--steady --scene SceneLoader`.
+/// A first visit, from the title through the Lantern Orchard to the map, just as the program plays it with `--steady --scene SceneLoader`.
 public static class Playthrough
 {
     public const string Title = "RaskoKing_KeyArt_Merged", Level = "Orchard";
@@ -24,6 +24,7 @@ public static class Playthrough
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         Open();
         Await(() => IsAt(Title));
+        Confirm(team[0]);                           // any button
         Confirm(team[0]);
         Await(() => IsAt(NewGame.Opening));
         Press(team[0], frames: 50);                 // held, it skips
@@ -36,7 +37,7 @@ public static class Playthrough
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
         GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
         Confirm(team[0]);
-        Await(() => IsAt(Title));
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true });
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
     }
 

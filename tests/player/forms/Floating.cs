@@ -3,11 +3,20 @@ public class Floating : YardTest
 {
     static TransformationManager Forms => Live.TransformationManager;
 
+    /// He steps up to his place and uses it.
+    static void Begin()
+    {
+        Live.SetPosition(Live.GetPosition() + new Vector3(7, 0, 0));
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.L);
+        Until(() => Forms.IsInTransitionTransform_In);
+    }
+
     static (PlayerControllerCustom hero, object whole) Change(int who, string station)
     {
         Enter(who, station);
         var (hero, whole) = (Live, Condition(Live));
-        hero.SetPosition(hero.GetPosition() + new Vector3(10, 0, 0));
+        Begin();
         Until(() => Forms.IsTransformed);
         Until(() => !Forms.IsInTransitionTransform_In && Live.EnableInputs, 1);
         return (hero, whole);
@@ -43,7 +52,7 @@ public class Floating : YardTest
     {
         Enter(who, station);
         var forms = Forms;
-        Live.SetPosition(Live.GetPosition() + new Vector3(10, 0, 0));
+        Begin();
         for (int frame = 0; frame < 5 * 60; frame++)
         {
             if (frame == 3 * 60) Live.GoOutOfTransformation();
@@ -87,7 +96,7 @@ public class Floating : YardTest
     {
         Enter(who, station);
         var (hero, whole) = (Live, Condition(Live));
-        hero.SetPosition(hero.GetPosition() + new Vector3(10, 0, 0));
+        Begin();
         GameLoop.RunFor(after);
         hero.GoOutOfTransformationInstant();
         Ends(hero, whole);

@@ -2,11 +2,13 @@
 public class FormGarbage : YardTest
 {
     [Theory]
-    [InlineData(Rasko, "Clocks", 20), InlineData(Borrak, "Fizz", 10), InlineData(Pellwin, "Seedlings", 8)]
+    [InlineData(Rasko, "Clocks", 20), InlineData(Borrak, "Fizz", 7), InlineData(Pellwin, "Seedlings", 8)]
     public void SteeringLeavesNone(int who, string station, float ahead)
     {
         Enter(who, station, ahead);
         GameLoop.RunFor(1.5);
+        if (station == "Fizz") Tap(KeyCode.L);
+        GameLoop.RunFor(3);
         Steer();
         Assert.Equal(0, Allocated.By(Steer));
     }

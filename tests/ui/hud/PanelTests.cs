@@ -18,7 +18,7 @@ public class PanelTests : RosterTest
         SetLife(0, 0.8f);
         Wait(0.1f);
         Assert.Equal((0.8f, 1), LifeAndLost(Rasko));
-        Assert.True(Lantern(Rasko).mood.Enabled && Lantern(Rasko).mood.sprite == Lantern(Rasko).hurt);
+        Assert.True(Lantern(Rasko).mood.Enabled && Lantern(Rasko).mood.sprite == Lantern(Rasko).hurt.imageList[0]);
         Wait(0.4f);
         Assert.True(Panel(Rasko).portrait.Enabled);
         SetLife(0, 0.6f);

@@ -28,9 +28,7 @@ public class EndingALevel : LevelEndTest
         Assert.All(screen.characters, hero => Assert.True(hero.Get<MeshRenderer>() is { Enabled: true, SharedMesh.VertexCount: > 0 }));
         Assert.False(screen.playerStat[0].playerStatCmpt.Object.Active);
 
-        Press(KeyCode.Enter);
-        Press(KeyCode.Enter);
-        Arrive(Title);
+        GoHome();
         Assert.False(PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu);
         Visit("Clearing");
         Assert.Equal((seconds, 13, 0), (Save.GetBestLevelTime("Clearing"), Adventure.MapCollectedCoin, Adventure.CoinsOfThisVisit));
@@ -118,7 +116,7 @@ public class EndingALevel : LevelEndTest
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.6);
         Assert.Equal(0, menu.alpha);
-        Arrive(Title);
+        AwaitMap();
     }
 
     [Fact]
@@ -133,9 +131,7 @@ public class EndingALevel : LevelEndTest
         Adventure.ActiveBossHelp();
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
-        Press(KeyCode.Enter);
-        Arrive("Orchard");
-        GameLoop.RunFor(1.5);
+        Visit("Orchard");
         Assert.Equal(start, Hero.GetPosition().X, 1f);
         Assert.InRange(Adventure.GetElapsedTime(), 0.5, 1.5);
         Assert.Equal((0, false), (PlayerNetSpawner.hardwareController[0].perMapStatistics.LivesLost, Adventure.BossHelpEnable));
@@ -158,8 +154,7 @@ public class EndingALevel : LevelEndTest
             Assert.False(PlayerUI.IsPauseMenuShown);
         }
         AwaitScreen();
-        Press(KeyCode.Enter);
-        Arrive(Title);
+        GoHome();
         GameLoop.RunFor(3);
         Assert.True(IsAt(Title) && !PauseManager.IsPaused);
     }

@@ -15,17 +15,6 @@ public class GoingOn : LevelEndTest, ILeaderboard
     void ILeaderboard.OpenLeaderboardUI(string leaderboardID) { }
     void ILeaderboard.SendTimeToLeaderboard(float time, string leaderboardID) => posted.Add($"{leaderboardID} {time}");
 
-    // A page of the pause stands in for the menu, with the menu's component before its own.
-    static T Offer<T>(AdditionalMenuType type, AdditionalMenuType page) where T : AdditionalMenuUI, new()
-    {
-        var entry = Array.Find(PlayerUI.Current.additionalMenu, menu => menu.menuType == page);
-        entry.menuType = type;
-        var template = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName);
-        EngineObject.DestroyNow(template.Get<AdditionalMenuUI>());
-        Level.overrideNextLevel = false;
-        return template.Add<T>();
-    }
-
     static T ContinueTo<T>(bool skipped = false)
     {
         End(skipped).ContinueButtonDown();
@@ -40,20 +29,24 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [InlineData(null, false, Title)]            // the map's turn, where there is none
     public void ALevelMayNameTheNextButNotInADemo(string forced, bool isDemo, string next)
     {
+        if (forced is null) PlayerUI.Current.additionalMenu = Array.FindAll(PlayerUI.Current.additionalMenu, static menu => menu.menuType != AdditionalMenuType.MapSelector);
         (Level.overrideNextLevel, Level.forcedNextLevel, GlobalSettingsInfo.singleton.demoMode) = (forced is not null, forced, isDemo);
         End().ContinueButtonDown();
         Arrive(next);
         Assert.False(PauseManager.IsPaused);
+        if (!isDemo) return;
+        Assert.Equal(["(UI)Start demo mode : ", "(UI)demo levels : 1"], Errors);
+        Errors.Clear();
+        Assert.Equal("Lantern Orchard", PlayerUI.Current.MainMenuReference.mapSelectionMenu.GetBelow<LoadLevelButton>(true).GetBelow<Text>(true).text);
     }
 
     [Fact]
     public void TheLessonOnSkillsComesBeforeThatOnSkins()
     {
-        Offer<SkillTreeUI>(AdditionalMenuType.SkillTree, AdditionalMenuType.MoveList);
-        Offer<SkinSelectorUI>(AdditionalMenuType.SkinSelector, AdditionalMenuType.Musician);
+        Level.overrideNextLevel = false;
         Save.savedGameValues.needToDisplaySkillTutorial = Save.savedGameValues.needToDisplaySkinTutorial = true;
         Assert.Equal(SkillTreeUI.MenuSource.FirstUnlock, ContinueTo<SkillTreeUI>().OpenMenuFrom);
-        Save.savedGameValues.needToDisplaySkillTutorial = false;
+        Assert.False(Save.savedGameValues.needToDisplaySkillTutorial);          // once is enough
         Assert.Equal(SkinSelectorUI.MenuSource.FirstUnlock, ContinueTo<SkinSelectorUI>().OpenMenuFrom);
         Assert.Equal(2, posted.Count);                                  // no lesson costs anybody his place on the board
     }
@@ -61,14 +54,14 @@ public class GoingOn : LevelEndTest, ILeaderboard
     [Fact]
     public void TheMapPostsTheTimeOfALevelOrOfAllItsParts()
     {
-        var map = Offer<AdventureMapSelection>(AdditionalMenuType.MapSelector, AdditionalMenuType.MoveList);
+        var map = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, AdventureMapSelection.TemplateName).Get<AdventureMapSelection>();
         int seconds = (int)Adventure.GetElapsedTime();
         Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>().OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
         Assert.Equal([$"Clearing {seconds}"], posted);
 
-        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Clearing", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = new() { scene = scene } })] };
-        map.allWorldInfos = [new() { allLevelsInfos = [new() { subLevelSet = parts }] }];
+        var parts = new SubLevelSet { subLevels = [.. new[] { "Orchard", "Clearing", "Unknown" }.Select(scene => new SubLevel { subLevelDestination = Brondelix.Content.CheckPoints.StartOf(scene) })] };
+        map.allWorldInfos[0].allLevelsInfos[0].subLevelSet = parts;
         ContinueTo<AdventureMapSelection>();
         Assert.Single(posted);
         Save.infoPerScene.Add(new() { scene = "Orchard", bestTime = 100 });

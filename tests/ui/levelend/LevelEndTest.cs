@@ -6,11 +6,9 @@ public abstract class LevelEndTest : FlowTest
     protected static SavedData Save => SaveManager.GetSavedData();
     protected static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
 
-    protected void Visit(string level)
+    protected new void Visit(string level)
     {
-        LevelLaunch.Start(new() { scene = level });
-        GameLoop.Frames(2);
-        Arrive(level);
+        base.Visit(level);
         GameLoop.RunFor(1.5);
     }
 
@@ -24,7 +22,7 @@ public abstract class LevelEndTest : FlowTest
 
     protected static AdventureEndOfLevel End(bool skipped = false)
     {
-        Adventure.DisplayEndOfLevelMenu(Scenes.FindFirst<TransitionPoint>().destination, true, skipped, !skipped);
+        Adventure.DisplayEndOfLevelMenu(Scenes.FindAll<TransitionPoint>(inactiveToo: true)[0].destination, true, skipped, !skipped);
         return AwaitScreen();
     }
 

@@ -48,8 +48,7 @@ public class StoryInTheGame : LevelEndTest
             ShowSkipLevelWindow.ConfirmSkipLevel();
             AwaitScreen();
             Assert.Equal((true, 0), (Hud.IsFree, CanvasGroup.AlphaOf(Hud.storyText.Object)));
-            Press(KeyCode.Enter);
-            Arrive(Title);
+            GoHome();
         }
     }
 }

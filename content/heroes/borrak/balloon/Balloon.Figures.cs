@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class Balloon
 {
-    const float Rises = 6;                          // units a second
+    public const float Rises = 6, Kick = 22;        // units a second: by himself, and more for each kick
 
     public override Feel Feel => new(Height: 7.6f, Speed: 17, Drag: 3.4f, Jump: 500, Gravity: 0, Glide: 1, Bounce: 500);
     public override float Width => 6;
@@ -12,7 +12,7 @@ public sealed partial class Balloon
         looks.At(0, -0.8f);                         // the lantern hangs below him
         body.Tuned<PlayerControllerCustom>(c => (c.goOutOfTransformWhenNoRessource, c.classicStickToGround, c.maxSpeedY) = (false, false, 30)).With<PlayerStateMachine_InflatablePig>(m =>
         {
-            (m.run.YSpeed, m.run.linearDrag, m.run.MoveFasterVerticalPushForce) = (Rises * Feel.Drag, Feel.Drag, 22);
+            (m.run.YSpeed, m.run.linearDrag, m.run.MoveFasterVerticalPushForce) = (Rises * Feel.Drag, Feel.Drag, Kick);
             (m.run.deflateVerticalPushForce, m.run.deflateScaleCurve, m.run.intermediateDeflateScale, m.run.minDeflateScale) = (26, Curve.Line(0, 0, 1, 1), 0.06f, 0.7f);
         });
     }

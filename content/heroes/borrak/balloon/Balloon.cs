@@ -16,6 +16,7 @@ public sealed partial class Balloon : HeroForm
         Draw("apron", Belly, new(283, 97), 0, 12);
         Skull("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
         Part("mouth").Drawings = [.. MouthDrawings, "mouth-hic"];
+        Hat(Head, new(132, 66), 1.16f, 16);
         Hinge("stem", Head, new(150, 38), 13.5f, pose => pose.Hat);
 
         Hinge("arm", Hips, new(47, 135), 8.5f, pose => pose.Near.Swing);

@@ -6,7 +6,7 @@ public sealed partial class GiantPumpkin : HeroForm
     static readonly Vector2 middle = new(298, 262);             // of the body, in its drawing
     static readonly Fabric leaf = new(Stiff: 30, Weight: 0.2f, Air: 3, Flutter: 30);
 
-    readonly Joint tendril;
+    readonly Joint tendril, hat;
 
     public GiantPumpkin() : base("pumpkin")
     {
@@ -17,6 +17,7 @@ public sealed partial class GiantPumpkin : HeroForm
         Trail(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);
         Draw("bib", Belly, new(328, 376), 0, 12);
         Draw("crack", Belly, middle, 0, 12.5f);
+        hat = Hat(Belly, new(300, 78), 1.5f, 12.6f);
 
         Head = Add("head", Belly, middle, middle);
         Features(eyes: new(334, 222), mouth: new(342, 308), order: 13);
@@ -73,6 +74,7 @@ public sealed partial class GiantPumpkin : HeroForm
     {
         tendril.Spot = Hips.Spot + tendril.Setup - Hips.Setup + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
         tendril.Turn = -0.4f * pose.Lean + pose.Hat;
+        if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);          // it stays on top of him, however he rolls
     }
 
     public override string Shown(Part part, Pose pose) => part.Name switch

@@ -28,6 +28,7 @@ public sealed partial class MoonCat : HeroForm
             Head.Scale *= LargeHead;
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
+        Hat(Head, new(120, 52), 1.02f, 22.5f);
         Hinge("ear", Head, new(43, 51), 21, pose => 0.5f * pose.Hat);
         Hinge("ear-far", Head, new(199, 49), 20.5f, pose => 0.5f * pose.Hat);
         Trail(Draw("moustache", Face, new(139, 145), 0, 25), moss, [new(180, 20), new(180, 56), new(180, 92)]);

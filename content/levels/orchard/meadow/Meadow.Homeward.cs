@@ -101,7 +101,7 @@ public sealed partial class Meadow
         foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
         pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15).Large(933, 15).Large(900, 18);
         // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
-        var lamp = DarkLantern.Hung(872, 17, rope: 5, 3);
+        var lamp = DarkLantern.Hung(872, 12, rope: 12, 3);
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
         Put(Riding.Rope(), 964, Floor(964));

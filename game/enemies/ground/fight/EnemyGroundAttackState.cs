@@ -10,10 +10,12 @@ public class EnemyGroundAttackState : EnemyStrikeState
     public SceneObject targetShoot;                             // a marker that shows where a shot will go
     public float targetShootSpeed = 5, targetShootAnimRatioStopFollow = 0.8f;
 
+    /// Physics steps after which it counts as begun, clip or not.
+    protected virtual int LongestWaitForClip => MAX_FRAME_WAIT_ANIM;
+
     AttackStateParam parameters;
     bool comeFromAttackAnim, wasOffGround;
     int framesSinceStart;
-    float normalGravity;
     SceneObject targetShootInstance;
 
     public override void Init()
@@ -29,7 +31,6 @@ public class EnemyGroundAttackState : EnemyStrikeState
     {
         if (!Fight.noFlipAttackType) TurnToStick();
         (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, Shows("Attack"));
-        normalGravity = controller.CustomGravity;
         NoteMovementRatios();
         if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
         Fight.InitAttack(true);
@@ -48,7 +49,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
             GoTo(StateNames.AfterAttack);
             return;
         }
-        if (startedAttackAnim) FollowCurves();
+        if (startedAttackAnim) FollowAllCurves();
         MoveMarker();
         if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.BreaksOffAttack()) base.UpdateState();
     }
@@ -64,13 +65,6 @@ public class EnemyGroundAttackState : EnemyStrikeState
         }
         if (startedAttackAnim && !controller.IsGrounded && ClipTime > Attack.goToFallingAnimIfNotGroundedAtRatio) return "Falling";
         return !controller.GetIsAlly() && (Plays("LoopAttackLoop") || Plays("EnterLoopAttack")) ? "Idle" : null;
-    }
-
-    void FollowCurves()
-    {
-        if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
-        FollowMovementCurves();
-        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.CustomGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
     }
 
     void MoveMarker()
@@ -93,7 +87,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 
     bool IsClipOver()
     {
-        bool plays = Shows("Attack") || Plays("Attack"), isOverdue = ++framesSinceStart > MAX_FRAME_WAIT_ANIM;
+        bool plays = Shows("Attack") || Plays("Attack"), isOverdue = ++framesSinceStart > LongestWaitForClip;
         if (comeFromAttackAnim)
         {
             comeFromAttackAnim = ClipTime >= ClipRestarted && !isOverdue;
@@ -119,7 +113,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     {
         startedAttackAnim = false;
         Fight.EndOfAttack();
-        controller.CustomGravity = normalGravity;
+        GiveGravityBack();
         PutMarkerAway();
         base.Exit();
     }

@@ -10,6 +10,7 @@ public class RollingAttackState : EnemyState
     public float runSpeedRatio = 2;
     public float forceOnHitWall = 1000, forceOnHitWallDuration = 0.5f;
     public bool goOutWhenWallFront = true;
+    public bool turnsAtWalls;                                   // instead, it rolls to and fro until it tires
     public string animPreparation = "", animRolling = "";
     public float startSoundDelay = 1.5f;                        // seconds
     public string eventSoundStartRolling = "", eventSoundStopRolling = "";
@@ -47,7 +48,8 @@ public class RollingAttackState : EnemyState
         }
         if (moveStarted) timeSinceRolling += Clock.Delta;
         else if (timeSinceInState > preparationDuration) StartRolling();
-        if (moveStarted && (timeSinceRolling > rollingDuration || goOutWhenWallFront && controller.WallFront)) Crash();
+        if (moveStarted && turnsAtWalls && controller.WallFront) controller.FlipCharacter(false);
+        if (moveStarted && (timeSinceRolling > rollingDuration || goOutWhenWallFront && !turnsAtWalls && controller.WallFront)) Crash();
         else base.UpdateState();
     }
 

@@ -7,7 +7,7 @@ public class SpeedRunAchievement : Achievement
     public override bool CheckIsCompleted()
     {
         Trace("check speed run achievement");
-        if (!Adventure.Is(out var adventure)) return false;
+        if (!Adventure.Is(out var adventure) || !adventure.IsWholeRun) return false;
         float time = adventure.GetElapsedTime();
         Trace($"Time  : {time}time value  : {TimeValue}");
         return time > 0 && time < TimeValue;

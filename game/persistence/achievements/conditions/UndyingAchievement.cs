@@ -4,7 +4,7 @@ public class UndyingAchievement : Achievement
     public override bool CheckIsCompleted()
     {
         Trace($"player count : {PlayerNetSpawner.ActiveHardwareCount}");
-        if (PlayerNetSpawner.ActiveHardwareCount == 0) return false;
+        if (PlayerNetSpawner.ActiveHardwareCount == 0 || Adventure.Is(out var adventure) && !adventure.IsWholeRun) return false;
         int lost = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {

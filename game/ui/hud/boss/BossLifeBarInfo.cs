@@ -8,6 +8,7 @@ public class BossLifeBarInfo
     public Image[] renderers = [];                              // they fade together
     public Image colorChange, hitGauge;                         // the life, and what was just lost
     public BossPortrait portrait;
+    public Image[] toCome = [];                                 // one for each whole bar that is still to come
     public float lifeMalusEffectDuration = 1;                   // seconds
 
     [Runtime] public Routine lifeHitCoroutine;
@@ -15,6 +16,11 @@ public class BossLifeBarInfo
     public float LastLifeRatio { get; set; }                    // what it shows
     public float LifeMalusRatio { get; set; }                   // taken off what the bar shows
     public bool NeedDisplayLightSkipButton { get; set; }
+
+    public void ShowToCome(int bars)
+    {
+        for (int i = 0; i < toCome.Length; i++) toCome[i].Object.Active = i < bars;
+    }
 
     public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;
 

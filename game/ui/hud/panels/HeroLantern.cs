@@ -9,7 +9,7 @@ public class HeroLantern : Behaviour
     public Image glass, wisp;
     public Sprite lit, unlit;
     public Image mood;                          // stands in for the portrait while that is his calm face
-    public Sprite calm, hurt, happy, asleep;
+    public PortraitImages calm = new(), hurt = new(), happy = new(), asleep = new();
     public Image[] rims = [];
     public Text number;
     public HeroLabel label;
@@ -65,8 +65,9 @@ public class HeroLantern : Behaviour
     void ShowFace(PlayerUIData panel)
     {
         glass.sprite = (panel.choosed || panel.prechoosed) && !panel.dead ? lit : unlit;
-        var face = blow.Age < HurtTime ? hurt : life <= 0 ? asleep : panel.choosed && panel.fullManaInput.Active ? happy : calm;
-        bool acts = face != calm && panel.portrait.sprite == calm;
+        var mien = blow.Age < HurtTime ? hurt : life <= 0 ? asleep : panel.choosed && panel.fullManaInput.Active ? happy : calm;
+        Sprite face = mien.WornBy(hero), plain = calm.imageList[0];
+        bool acts = face != plain && panel.portrait.sprite == plain;
         (panel.portrait.Enabled, mood.Enabled) = (!panel.dead && !acts, !panel.dead && acts);
         (mood.sprite, mood.color) = (face, panel.portrait.color);
     }

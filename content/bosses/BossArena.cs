@@ -1,0 +1,108 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// Where a boss is fought: one picture wide. His level lays it where it wants, `new HedgeArena().Lay(248)`, and it has a scene of its own, in which
+/// he can be tried alone. All places in it count from the middle of its ground, and its planes are laid out as the picture of 1920 by 1080 pixels that heroes see there.
+public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
+{
+    public const float Half = 48;                   // units from the middle to either end
+
+    const float Tall = 400, Wall = 2;               // units
+    const float Breath = 1;                         // second from his end until the gates open
+
+    readonly List<BossFight.Step> steps = [];
+
+    public string Name => name;
+
+    protected BossFight Fight { get; private set; }
+
+    /// On from when a hero has come in until the boss is beaten.
+    public Switch Rages { get; private set; }
+
+    /// Activated once he is.
+    public Switch Won { get; private set; }
+
+    /// One of the score, whose further layers come with the steps.
+    public abstract string Tune { get; }
+    public virtual Sounding.Recording Bed => null;
+
+    /// Its ground from its left end to its right one. The level draws it, as a part of its own.
+    public virtual (float x, float y)[] Floor => [(-Half, 0), (Half, 0)];
+    protected virtual GroundKit Kit => GroundKit.Lawn;
+
+    /// Units from the middle at which heroes have come in.
+    protected virtual float Entrance => -24;
+
+    /// What stands there, and who is fought: one `Step` after the other.
+    protected abstract void Furnish();
+
+    /// Once, after the level's safe places; one of them lies between its ends.
+    public BossArena Lay(float x, float y = 0)
+    {
+        In(new(x, y), () =>
+        {
+            Stage();
+            Fight = At("Boss fight", 0).Put<BossFight>();
+            (Rages, Won) = (When(Reached(Zone("Entrance", Entrance, 0, 6, Tall))), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half)).Then(BossRules.Switched()).Then(Fight);
+            Furnish();
+            Fight.steps = [.. steps];
+            Won.ThenOff(Rages, after: Breath).Then(Fight.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
+        });
+        return this;
+    }
+
+    protected static void In(Vector2 middle, Action lay)
+    {
+        var before = Middle;
+        Middle = middle;
+        try { lay(); }
+        finally { Middle = before; }
+    }
+
+    static SceneObject Picture => Place("Picture", Middle.X, Middle.Y).Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
+
+    // With more players he stands more, and the lights of the beaten stay.
+    static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
+
+    /// Goes on with a boss of its own when the one before is beaten; without one, when he has only that share of his life left.
+    /// Who is beaten himself begins anew at the last step that is `kept`.
+    protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
+    {
+        // the rules of his fight make him stand more already, and of four who strike at once each is felt
+        if (boss != null) boss.Off().Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
+        steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
+        return steps[^1];
+    }
+
+    // ---- the scene in which he is tried: a way with a mark for each later step, the lantern, and the arena
+
+    const float Alone = 150, First = 74, Lantern = 88, Apart = 12;         // units from the scene's left end
+
+    protected sealed override void Make()
+    {
+        Managers.Make();
+        Place("Skills").With<AllPowersLearned>();
+        In(new(Alone, 0), Distance);
+        Land(Kit, [(-80, 0), .. Floor.Select(point => (Alone + point.x, point.y)), (Alone + Half + 80, 0)]);
+        Fence(0, 0);
+        Fence(Alone + Half + 40, 0);
+        Heroes.Start((First, 0), (Alone + Entrance, 0), (Alone + Half + 10, 0));
+        Heroes.Lantern(1, Lantern, 0);
+        LevelCamera.Place(First, LevelCamera.HeadRoom, Scene, (0, 0), (Alone + Half + 40, 0));
+        Lay(Alone);
+        for (int step = 1; step < steps.Count; step++) Mark(step, First - step * Apart);
+    }
+
+    /// What lies far behind it, laid out as the picture that heroes see there. A level has its own.
+    protected virtual void Distance() => Background(Half);
+
+    // Whoever begins at a mark, or runs past it, finds the fight that far.
+    void Mark(int step, float x)
+    {
+        At("Sign", x, 0, 0.3f).Child("Post", o => o.Scaled(0.7f, 0.7f).Drawn("orchard/things/sign"))
+            .Child("Number", o => o.At(0, 4.3f, -0.1f).With<Text>(t => (t.text, t.size, t.color, t.outline) = ($"step {step + 1}", 1.2f, Color.Hex("#573a6b"), 0)));
+        When(Reached(Zone("Step", x, 0, 4, 20))).Then(Place("Begins later").Put<KeepStepActivable>(k => (k.fight, k.step) = (Fight, step)));
+    }
+}

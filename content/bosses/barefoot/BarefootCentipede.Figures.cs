@@ -1,0 +1,73 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class BarefootCentipede
+{
+    public override SceneObject Make()
+    {
+        var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 30, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
+        Hangs(he, 0, 10);
+        var (controller, fight) = (he.Get<AI2DController>(), he.Get<EnemyFight>());
+        controller.canDie = false;                       // he sits down instead
+        (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
+        BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider), blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
+        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(28, 9);        // the whole third shakes
+        return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
+        {
+            (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
+            (m.fightGeneral.allColliderReceiver, m.tired.weakness, m.tired.maxLifeDuringTired) = ([sole], blister, 12);
+            m.fightTail.allBossSteps = [Step(1, 0.75f, 0.25f, 0), Step(1.2f, 0.5f, 0.25f, 0.25f), Step(1.4f, 0.45f, 0.3f, 0.25f)];
+            (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn, m.spitPoison.delayedSpit) = (Shots.Gooseberry(), 10, true);
+            (m.spitPoison.timeBetweenEachSpawn, m.spitPoison.sameTimesEnemies, m.spitPoison.distanceSpawn) = (0.25f, 1, 16);
+            m.spitPoison.tailFirstBone = new SceneObject("Behind his head", m.Transform).At(0, 19).Transform;
+            (m.spawnLavaMonstersTail.prefabEnemy, m.spawnLavaMonstersTail.numberToSpawn, m.spawnLavaMonstersTail.maxLavaMonsterCountInMap) = (Creatures.Of("EmberSlug"), 5, 0);
+        });
+    }
+
+    // What follows his one foot that counts.
+    static BoxCollider OnFoot(AI2DController he, BoxCollider box)
+    {
+        box.Transform.SetParent(he.graphics.Transform);
+        box.Object.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) = (he.graphics.Get<CustomAnimator>(), "big-foot", false, false, false));
+        (box.size, box.offset) = (new(11, 9), new(2, -1.5f));
+        return box;
+    }
+
+    static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);
+
+    // Peas never twice in a row.
+    static CentipedeStepV2 Step(float speed, float stamps, float peas, float slugs) => new()
+    {
+        generalSpeed = speed,
+        attacksAndRatio =
+        [
+            new() { type = CentipedeBossAttackTypeV2.NormalAttack, ratio = stamps, waitTimeAfterAttack = 1 },
+            new() { type = CentipedeBossAttackTypeV2.SpitPoison, ratio = peas, waitTimeAfterAttack = 1, forceOtherAttackAfterThisOne = true },
+            new() { type = CentipedeBossAttackTypeV2.SpawnLavaMonsters, ratio = slugs, waitTimeAfterAttack = 1 },
+        ],
+    };
+
+    static AnimatorGraph Acts(Skeleton skeleton)
+    {
+        var graph = new AnimatorGraph { Name = "Barefoot" }.Floats("AttackSet_Index", "AttackIndex").Trigger("Hit").Trigger("PerformAttack");
+        var layer = graph.Layer("Base");
+        Clip Of(string motion) => skeleton.FindClip(motion).Bare();
+        AnimatorState Thirds(string name, string motion, string next)
+        {
+            var state = layer.State(name, tag: "Attack").Mix("AttackIndex", [.. names.Select((third, i) => ((float)i, Of($"{motion} {third}")))]);
+            state.To(next).AtEnd();
+            return state;
+        }
+
+        layer.State("Idle", Of("Idle"));
+        Thirds("Attack", "Stamp", "AfterAttack_Idle");
+        Thirds("AfterAttack_Idle", "Stuck", "Lift");
+        Thirds("Lift", "Lift", "Idle");
+        layer.State("Tired", Of("Tired"));
+        foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle" }) layer.State(once, Of(once)).To("Idle").AtEnd();
+        return graph;
+    }
+}

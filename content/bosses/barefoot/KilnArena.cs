@@ -1,0 +1,78 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// A roof of the kilns, with a shelf on either side. The Centipede sits behind it, and has no boots on.
+public sealed class KilnArena() : BossArena("Barefoot")
+{
+    public override string Tune => "Hedge";
+    protected override GroundKit Kit => GroundKit.Embers;
+
+    protected override void Furnish()
+    {
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 33 * side, 12, 14);
+        var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
+        {
+            m.fightTail.attackZones = [.. Enumerable.Range(0, 3).Select(third => new TailAttackStateV2.AttackTypeAndZone { type = (TailAttackStateV2.AttackType)third, zone = Zone("Third", 32 * (third - 1), 24, 32, 60).Get<Collider>() })];
+            (m.spawnLavaMonstersTail.leftSpawningTarget, m.spawnLavaMonstersTail.rightSpawningTarget) = (At("Left end", -40, 1).Transform, At("Right end", 40, 1).Transform);
+            m.waitingForDeath.toActivateOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
+        });
+        var tiles = Place("Tiles").Put<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
+            (true, [HedgeArena.Loose("RoofTile", "embers/bricks/course-short", 0.5f)], [.. new[] { -40, -28, -16, -4, 8, 20, 32, 42 }.Select(x => At("Tile", x, 36).Transform)]));
+        he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tailAttack.rockToSpawnActivable = tiles;
+        Place("Steps").Put<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
+        (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
+        Step(he, comes: goes);
+        Step(layers: 1, kept: true);
+        Step(layers: 2, kept: true);
+        Fight.endsWithLife = false;
+        Fight.opening = HeSitsDown();
+        Won.Then(HeDancesOff(he), after: 1);
+    }
+
+    SceneObject actor;                                  // who plays him in both scenes
+
+    // He shows everybody where it hurts, and looks at what they have on.
+    Activable HeSitsDown()
+    {
+        var story = new Storyboard("He sits down", seconds: 5);
+        var thought = HedgeArena.Thought(-6, 18);
+        story.At(0).Show(actor).Look(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));
+        story.At(0, 0.6f).Move(actor, World(0, 0), Ease.Out);
+        story.At(0.9f).Play(actor, "Tired");
+        story.At(2.6f).Play(actor, "Joke");
+        story.At(3.2f).Show(thought).Sound("Bluebell_Ring");
+        story.At(4.8f).Hide(thought);
+        return story.Told(there: 1.5f, back: 1.5f);
+    }
+
+    // Small shoes, one after the other. They fit.
+    Activable HeDancesOff(SceneObject he)
+    {
+        var story = new Storyboard("He dances off", seconds: 5.2f);
+        story.At(0).Hide(he).Show(actor).Move(actor, World(0, 0)).Look(World(4, 13), width: 74).Play(actor, "Joke");
+        foreach (var (i, shoe) in new[] { "slipper", "boot", "clog", "skate", "sock", "boot", "slipper" }.Index())
+        {
+            float at = 0.2f + 0.25f * i;
+            var given = HedgeArena.Piece("Shoe", "creatures/centipede/shoe-" + shoe, 3 * i - 9, 40, 0.5f, z: -0.1f).Off();
+            story.At(at).Show(given);
+            story.At(at, at + 0.4f).Move(given, World(3 * i - 9, 0.8f), Ease.In).Sound("Centipede_March");
+            story.At(2.6f).Hide(given);
+        }
+        story.At(2.6f).Play(actor, "Run").Sound(Creature.SoundOf("centipede", Cry.Jeer));
+        foreach (float at in new[] { 2.8f, 3.4f, 4, 4.6f }) story.At(at).Sound("Centipede_March");
+        story.At(2.6f, 5.2f).Move(actor, World(-64, 0), Ease.In);
+        return story.Told(there: 1.5f, back: 1.5f);
+    }
+
+    protected override void Distance()
+    {
+        foreach (var (name, z, art, y) in new[] { ("Night", 3500f, "sky/1-night", 0f), ("Stars", 3400f, "sky/stars", 0f), ("Great kiln", 900f, "sky/2-great-kiln", 560f), ("Heaps", 300f, "sky/3-heaps", 760f) })
+        {
+            var plane = new Plane(name, z, world: "embers");
+            for (int side = -1; side < 2; side++)
+                if (side == 0 || name != "Great kiln") plane.Put(art, 1920 * side + (name == "Great kiln" ? 960 : 0), y, 1);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The Old Digger's bedroom: two beams that he can't reach, and a springy mushroom under each.
+public sealed partial class BurrowArena() : BossArena("Digger")
+{
+    const string Drawn = "burrow";
+    const float Beams = 28;                         // units over the ground
+    const int Places = 8;                           // at which rocks may fall
+
+    public override string Tune => "Digger";
+    protected override GroundKit Kit => GroundKit.Roots;
+
+    protected override void Distance()
+    {
+        var wall = new Plane("Wall", 60, world: Drawn);
+        foreach (int side in new[] { -1, 0, 1 }) wall.Put("wall", side * 1920, 0, size: 1.0f);
+    }
+
+    protected override void Furnish()
+    {
+        Room();
+        Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
+        foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
+
+        var digger = Put(Creatures.Make(nameof(Digger)), 12);
+        digger.Get<ShakeDownStateHolder>().rafters = rafters;
+        digger.GetBelow<ShakesTheRoof>().shaken = [At("Quake", 0).Put<ShakeCamActivable>(), Place("Pads").Put<VibrationActivable>(v => (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Put<PlayersReference>()], 0.8f, 0.6f))];
+        digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
+            (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) = (true, [.. Enumerable.Range(1, 3).Select(Rock)], [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
+
+        Fight.opening = WhoWokeHim();
+        Won.Then(GoodNight(digger), after: 2.4f);
+
+        Step(digger);
+        Step(life: 0.667f, layers: 1, kept: true);
+        Step(life: 0.334f, layers: 2, kept: true);
+    }
+
+    // From back to front, as the picture has it; its ground lies a little lower there.
+    static void Room()
+    {
+        const float down = Horizon - 866;
+        var back = new Plane("Back of the room", 12, world: Drawn);
+        back.Mist("#2a6a86", 300, 900, 0.2f, 0.34f);
+        back.Put("crystals", 690, 872 + down, 0.7f);
+        back.Put("picture", 1080, 400 + down, 0.7f, angle: 5);
+        back.Put("bed", 1110, 804 + down, 0.85f);
+        back.Put("mushrooms", 320, 872 + down, 0.7f);
+        var roots = new Plane("Hanging roots", 6, world: Drawn);
+        roots.Mist("#1f3a6a", 0, 900, 0.2f, 0.1f);
+        roots.Put("root", 650, 90, 0.7f);
+        roots.Put("root", 1240, 60, 0.6f, flip: true);
+        var roof = new Plane("Roof of the room", 4, world: Drawn);
+        roof.Put("roof", 960, 0, 1);
+        var lamps = new Plane("Lamps", 2.9f, atPlay: true, world: Drawn);
+        foreach (int side in new[] { -1, 1 })
+        {
+            lamps.Put("lamp", X(side * 33), 292, 0.6f);
+            lamps.Put("lamp-glow", X(side * 33), 370, 0.8f, alpha: 0.8f);
+        }
+        var before = new Plane("Before the room", -12, world: Drawn);
+        before.Put("front-rock", 80, 1110, 0.8f);
+        before.Put("front-rock", 1850, 1120, 0.8f, flip: true);
+    }
+
+    // Its post stands under its middle; he shakes it from the side of the room.
+    static Rafter Beam(float x, int inward)
+    {
+        const float width = 17;
+        var post = new Plane("Post", 1.6f, atPlay: true, world: Drawn).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
+        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip"));
+    }
+
+    static SceneObject Rock(int kind)
+    {
+        var rock = Template("Rockfall").With<FallingRock>();
+        var mark = new SceneObject("Mark", rock.Transform).At(0, 0, -0.05f).Drawn(Drawn + "/mark")
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Warn", 0.4f, true).Scale("", (0, 1, 1), (0.2f, 1.25f, 1.15f), (0.4f, 1, 1)));
+        var dust = new SceneObject("Dust", mark.Transform).At(0, 46, 0.1f).With<ParticleSystem>(p =>
+        {
+            (p.inWorld, p.rate, p.sprites) = (true, 26, [Drawings.Art("effects/dust-1")]);
+            (p.startSpeed, p.gravity) = (0, new(0, -60, 0));
+            (p.lifetime, p.startSize, p.startAngle, p.radius) = (new(0.8f, 1.1f), new(0.5f, 1.2f), new(0, 360), 1.4f);
+        });
+        var stone = Props.Rock($"{Drawn}/rock-{kind}");
+        stone.Transform.SetParent(rock.Transform);
+        var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.8f, true))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true));
+        return rock.Tuned<FallingRock>(f =>
+        {
+            (f.mark, f.rock, f.edge) = (mark, stone.Get<RigidBody>(), edge.Get<Collider>());
+            (f.crumbles, f.falls, f.lands) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
+        });
+    }
+}

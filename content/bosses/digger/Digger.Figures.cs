@@ -1,0 +1,83 @@
+using static EnemyAttackSetType;
+using static StateNames;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Digger
+{
+    const string Yawn = "Yawn", CapUp = "CapUp";
+    const float Pads = 14, Runs = 20;               // units a second
+    const float Arms = 13;                          // units at which he stands before somebody
+    const float TwoThirds = 0.667f, OneThird = 0.334f;
+
+    // Awake he is all fur: every blow goes plonk.
+    public override SceneObject Make()
+    {
+        var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 13, height: 25, speed: Pads).Dressed(walk: 8, Acts())
+            .Introduced("digger", "Bosses/Digger").NeverCalm().StrikesAsSeen()
+            .Attacks(Normal, Blow("Swipe", damage: 12, push: 600)).Attacks(Special, Blow("Roar", damage: 18, push: 800)).Attacks(Up, Blow("Rush", damage: 14, push: 800)).Attacks(Down, Blow("Shake", damage: 8, push: 700))
+            .Attacks(Distance, new EnemyAttack { Name = "Pillow", duration = 1, damageValue = 6, projectile = Shots.Of(Shots.Pillow), projectilesInfos = [new()] })
+            .Tuned<AI2DController>(Stands).Tuned<EnemyFight>(f =>
+            {
+                (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
+                (f.strikesBackAfter, f.strikesBackFrom) = (4, 0.2f);        // who hammers on him while he is awake finds out
+            }).With<HintWhenBlocked>(h => h.hintID = Hints.Fur)
+            .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                m.overrideFirstState = AfterAttack;
+                (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.Cross);
+            });
+        // his paws feel a wall long before he is in it
+        (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
+        digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
+        return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => t.acts =
+        [
+            new() { turns = [Bout, Shake, Bout, Shake, To(Taunt)], pause = 0.4f },
+            new() { life = TwoThirds, turns = [Bout, Shake, Throw, Bout, Shake, To(Taunt)], pause = 0.4f },
+            new() { life = OneThird, turns = [To(RollingAttack), Bout, Shake, To(RollingAttack), Bout, Shake, Throw], pause = 0.4f },
+        ]);
+    }
+
+    static BossTurns.Turn To(string state) => new() { state = state };
+    static BossTurns.Turn Bout => new() { state = BearAttack, reach = Arms + 4 };
+    static BossTurns.Turn Shake => new() { state = SpecialAttack, set = Down, reach = Arms - 1, onlyThen = true };
+    static BossTurns.Turn Throw => new() { state = SpecialAttack, set = Distance };
+
+    static SceneObject Tricks(SceneObject digger) => digger
+        .Can<SimpleGoToPlayerStateHolder>(AfterAttack, h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Arms), under: FightGeneral)
+        .Can<BearAttackStateHolder>(BearAttack, h =>
+        {
+            (h.state.attackSetIn, h.state.attackSetOut, h.state.runSpeedRatio) = (Normal, Special, 8 / Pads);
+            (h.state.animStateStun, h.state.outOfStunAnim) = ("Stunned", CapUp);
+        }, under: FightGeneral)
+        .Can<TauntStateHolder>(Taunt, h => Shows(h.state, Yawn), under: FightGeneral)
+        .Can<TauntStateHolder>(Sneeze, h => Shows(h.state, Sneeze), under: FightGeneral)
+        .Can<SimpleAttackStateHolder>(SpecialAttack, _ => { }, under: FightGeneral)
+        .Can<ShakeDownStateHolder>(ShakeDown, _ => { }, under: FightGeneral)
+        .Can<RollingAttackStateHolder>(RollingAttack, h =>
+        {
+            (h.state.attackSetIn, h.state.preparationDuration, h.state.runSpeedRatio) = (Up, Rings, Runs / Pads);
+            (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);
+            (h.state.forceOnHitWall, h.state.rollingDuration) = (0, 5);
+        }, under: Base)
+        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", CapUp, 2), under: Base);
+
+    static void Shows(TauntState state, string motion) => (state.animToGo, state.animOut, state.skipOut, state.stateToGoAfter) = (motion, "Idle", true, AfterAttack);
+
+    // Nobody moves him, and he hears through the whole room.
+    static void Stands(AI2DController c)
+    {
+        (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);
+        (c.maxDistanceVisibility, c.overrideDistanceEnemiesStartAttack) = (200, 200);
+        (c.spawnWithRandomizedScale, c.randomSpeedMaxChangeRatio, c.canBeStunned) = (false, 0, false);
+    }
+
+    static AnimatorGraph Acts()
+    {
+        var graph = FoeAnimator.For(nameof(Digger));
+        graph.layers[0].states.Find(state => state.name == "Attack").Mix("AttackSet_Index", ((int)Down, Characters.SkeletonOf(nameof(Digger)).FindClip("Shake").Bare()));
+        foreach (string motion in new[] { Yawn, Sneeze, CapUp }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Digger)).FindClip(motion).Bare()).To("Idle").AtEnd();
+        return graph;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Brondelix.Content.Puppets;
+
+/// A mole as big as his bedroom, who can't sleep and can't see. Open spreads the star on his nose; Hat below 0 pulls the cap over his eyes.
+/// Tail lifts the quilt on his back.
+public partial class Digger : Boss
+{
+    /// For `Cloth`: the glasses are on his nose, and the candle is out.
+    public const string Sees = "sees";
+
+    const float RaisedArm = 95;                    // degrees from which an arm is before all else
+    const float BeforeQuilt = 21;
+
+    static readonly Fabric tassel = new(Stiff: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40), quilt = new(Stiff: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Wide: 0.2f, Bend: 26);
+
+    public Digger() : base("digger")
+    {
+        (shoulderWidth, handRoom, faceRange) = (20, 240, new(20, 10));
+        Body("body", height: 260, chest: new(470, 330), order: 20);
+        Skull("head", at: new(525, 202), order: 50, eyes: new(398, 226), mouth: new(448, 382), faceOrder: 52);
+        Part("eyes").Order = 53;
+        Draw("ear", Head, new(122, 142), 0, 49);
+        Nose();
+        Nightcap();
+        Trail(Draw("quilt", Chest, new(505, 192), 0, 30), quilt, [new(630, 170), new(470, 300), new(350, 500), new(280, 720)]);
+        Dangle(Draw("clock", Chest, new(615, 442), 0, 22), new(130, 20), new(130, 230));
+
+        NearArm = Limb(false, Chest, new(375, 312), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (25, 26, 27));
+        FarArm = Limb(true, Chest, new(715, 272), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (12, 13, 14));
+        MarkHand(FarArm);
+        Hinge("pillow", FarArm.Tip, new(195, 330), 28, _ => 0);
+        Sole("foot", new(425, 778), 21, pose => pose.NearFoot);
+        Sole("foot-bare", new(715, 786), 19, pose => pose.FarFoot);
+        Signs(crown: new(300, 0), above: 420);
+    }
+
+    void Nose()
+    {
+        var star = Add("nose", Head, new(614, 298), Read("nose").Pivot);
+        Draw("nose", star, star.Origin, 0, 54);
+        Rule(pose =>
+        {
+            star.Follow(new(14 * pose.Look, 8 * pose.LookUp));
+            star.Turn += -40 * pose.Open;
+            star.Scale *= 1 + 0.3f * pose.Open;
+        });
+    }
+
+    void Nightcap()
+    {
+        var cap = Add("cap", Head, new(238, 62), Read("cap").Pivot);
+        Draw("cap", cap, cap.Origin, 0, 56);
+        Rule(pose =>
+        {
+            float slipped = MathF.Max(0, -pose.Hat);
+            cap.Follow(new(0.9f * slipped, pose.Hat));
+            cap.Turn += -0.16f * slipped;
+        });
+        Trail(Draw("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
+        Hinge("candle", cap, new(307, 188), 57, _ => 0);
+        Hinge("flame", Find("candle"), new(69, 11), 58, pose => 6 * pose.Wave(2.2f) - 0.4f * pose.Lean);
+        Choice("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on");
+    }
+
+    // No leg is seen: his feet look out from under his fur.
+    void Sole(string name, Vector2 at, float order, Func<Pose, Foot> of)
+    {
+        var sole = Add(name, Hips, at, Read(name).Pivot);
+        Draw(name, sole, sole.Origin, 0, order);
+        Rule(pose =>
+        {
+            var foot = of(pose);
+            (sole.Spot, sole.Turn, sole.Scale) = (sole.Setup + new Vector2(foot.X, foot.Lift), foot.Pitch, Vector2.One);
+        });
+    }
+
+    public override string Shown(Part part, Pose pose) => part.Name switch
+    {
+        "eyes" when pose.Cloth == Sees => null,
+        "flame" when pose.Cloth == Sees => null,
+        "glasses" => pose.Cloth == Sees ? "glasses-on" : "glasses",
+        "pillow" when pose.Grip < 0.5f => null,
+        _ => base.Shown(part, pose),
+    };
+
+    public override float OrderOf(Part part, Pose pose) => part.Name switch
+    {
+        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArm => part.Order + BeforeQuilt,
+        "glasses" when pose.Cloth == Sees => 53,
+        "foot" or "foot-bare" when (part.Name == "foot" ? pose.NearFoot : pose.FarFoot).Pitch > 40 => 60,
+        _ => part.Order,
+    };
+
+    public override float Unit => 1 / 42f;
+    public override float Room => 1900;
+    public override float Height => 1100;
+    public override string[] Carries => [Smearing.BlowBone];
+
+    public override Temper Temper { get; } = new(
+        Body: new(2.2f, 0.6f), Head: new(2.6f, 0.5f), Arms: new(3, 0.6f), Hands: new(2.6f, 0.4f), Tool: new(3, 0.5f));
+}

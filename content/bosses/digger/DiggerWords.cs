@@ -1,0 +1,10 @@
+namespace Brondelix.Content;
+
+/// What the Old Digger is called.
+public sealed class DiggerWords : Glossary
+{
+    protected override string Lines => """
+        Bosses/Digger | Old Digger | Vieux Fouisseur | Старый Копатель | ほりじいさん | 땅파기 할아범 | 老掘土佬 | 老掘土佬
+        Bosses/DiggerText | Who woke him? | Qui l'a réveillé ? | Кто его разбудил? | だれが起こした？ | 누가 깨웠지? | 谁吵醒了他？ | 誰吵醒了他？
+        """;
+}

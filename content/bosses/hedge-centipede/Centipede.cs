@@ -1,0 +1,97 @@
+namespace Brondelix.Content.Puppets;
+
+/// What all pieces of him are made of: shells that hang together like a chain, each with a hedge of its own on its back and boots below.
+public abstract class Centipede() : Boss("centipede")
+{
+    protected const float Link = 200;                    // drawing units from one joint to the next
+
+    static readonly string[] hedges = ["tower", "balls", "box", "cone", "hen"], shoes = ["boot", "sock", "skate", "slipper", "clog"];
+
+    /// What is on that one of his feet.
+    protected virtual string Shoe(int number) => "shoe-" + shoes[number % shoes.Length];
+
+    /// One shell, the first of which is the foremost.
+    protected record Shell(Joint Joint, Joint[] Legs);
+
+    protected readonly List<Shell> shells = [];
+
+    public override float Unit => 1 / 70f;
+
+    /// The trunk that every puppet has. Nothing of it is seen: his shells do without.
+    protected void Bodyless(float height) => Body("segment", height, chest: new(320, 100), order: 0);
+
+    public override string Shown(Part part, Pose pose) => part.Name == "segment" ? null : base.Shown(part, pose);
+
+    /// Another one behind the last, with so many legs on either side.
+    protected void Add(string drawing = "segment", bool hasLegs = true, bool hasHedge = true)
+    {
+        int i = shells.Count;
+        float order = 20 - 2 * i;
+        var joint = Add($"shell-{i + 1}", Find(Figure), default, Read(drawing).Pivot);
+        Draw(drawing, joint, joint.Origin, 0, order, joint.Name);
+        if (hasHedge) Hinge("hedge-" + hedges[i % hedges.Length], joint, new(190, 34), order - 0.5f, pose => 0.5f * pose.Tail + 2 * pose.Wave(0.7f, i * 0.13f), $"hedge-{i + 1}");
+        shells.Add(new(joint, hasLegs ? [Leg(joint, i, order + 0.4f, ""), Leg(joint, i + 2, order - 0.8f, "-far")] : []));
+    }
+
+    // Boots hang down, whichever way the shell is turned, and kick in turn.
+    Joint Leg(Joint shell, int number, float order, string far)
+    {
+        string shoe = Shoe(number);
+        Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), Read("thigh").Pivot), shin = Add($"shin-{number}{far}", thigh, new(38, 95), Read("shin").Pivot), foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
+        foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) }) Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
+        Rule(pose =>
+        {
+            float kick = (7 + 22 * pose.Sway) * pose.Wave(pose.Sway > 0.4f ? 2.2f : 0.9f, number * 0.21f) + 60 * pose.Twist;
+            thigh.Follow();
+            thigh.Turn = 0.72f * Upright(shell.Turn) + kick;
+            shin.Follow();
+            shin.Turn = 0.45f * Upright(shell.Turn) + 1.4f * kick;
+            foot.Follow();
+            foot.Turn = 0.2f * Upright(shell.Turn) + kick;
+        });
+        return thigh;
+    }
+
+    static float Upright(float turn) => turn - 360 * MathF.Round(turn / 360);
+
+    // He ploughs through whatever lies under him, and the turf hides where he ends.
+    protected static void ComesOutOfTheGround(SceneObject body)
+    {
+        body.Tuned<AI2DController>(c => (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) = (false, false, true, 200, false))
+            .Tuned<AI2DController>(c => (c.receiveForceFromHitsRatio, c.canBeStunned, c.minimumXForceForHitAnim, c.minimumYForceForJumpHitAnim) = (0, false, 5000, 5000)).Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null)
+            .Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front").With<Mound>());
+        body.Get<AI2DController>().physicCol.Get<Collider>().IsTrigger = true;
+        BehindTheTurf(body.Get<AI2DController>().graphics);
+    }
+
+    /// Whatever of it is in the ground is hidden by it.
+    public static void BehindTheTurf(SceneObject looks)
+    {
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = -0.8f;
+    }
+
+    /// What is moved through the air by hand, and points along its own x axis. Only so much of it feels blows.
+    internal static void Hangs(SceneObject body, float size, float soft)
+    {
+        body.Tuned<AI2DController>(c =>
+        {
+            (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) = (false, false, true, 400, false);
+            (c.receiveForceFromHitsRatio, c.canBeStunned) = (0, false);
+            c.physicCol.Get<Collider>().IsTrigger = true;
+            ((BoxCollider)c.damageReceiverCollider).Tuned(box => (box.size, box.offset) = (new(soft, 5), new(size + 3 - soft / 2, 0)));
+        }).Tuned<RigidBody>(b => b.Kind = BodyKind.Kinematic).Tuned<EnemyFight>(f => f.canBeGrabbed = f.hasLightHitAnim = false).Tuned<OnSpawnEnemy>(s => s.shadow = null);
+        BehindTheTurf(body.Get<AI2DController>().graphics);
+    }
+
+    /// Hangs them together from the last joint on; the angles say how steep each is, from the last to the first.
+    protected Vector2 Chain(Vector2 from, ReadOnlySpan<float> angles)
+    {
+        for (int i = 0; i < shells.Count; i++)
+        {
+            var joint = shells[^(i + 1)].Joint;
+            (joint.Turn, joint.Scale) = (angles[i], Vector2.One);
+            joint.Spot = from += Link * Angles.ToDirection(angles[i]);
+        }
+        return from;
+    }
+}

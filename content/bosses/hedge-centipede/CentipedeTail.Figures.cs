@@ -1,0 +1,88 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class CentipedeTail
+{
+    const float Soft = 26;                               // units of it, from its tip, that feel blows
+
+    public override SceneObject Make()
+    {
+        var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 180, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0)).Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
+            .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
+        Hangs(tail, Size, Soft);
+        var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
+        var inFront = looks.Transform.Find("hook-front").Object.Off();
+        inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
+        return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        {
+            (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
+            m.fightTail.allBossSteps = Steps;
+            m.beforeAttackTail.distanceRatio = 1.16f;
+            (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
+            var grab = m.grabPlayerTailAttackState;
+            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.skeletonRenderSeparator) = (4, 12, inFront);
+            (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
+            (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Fry"), 4);
+            (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 8);
+            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) = (ActionId.Grab, 6, 0.8f);
+        });
+    }
+
+    static CentipedeStep[] Steps =>
+    [
+        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.7f), Share(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
+        new()
+        {
+            triggeredAtLifeRatio = 0.66f,
+            generalSpeed = 1.2f,
+            attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.5f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f), Share(CentipedeBossAttackType.SpawnLittleEnemies, 0.25f)],
+        },
+        new()
+        {
+            triggeredAtLifeRatio = 0.33f,
+            generalSpeed = 1.4f,
+            attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.45f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f), Share(CentipedeBossAttackType.SpitPoison, 0.3f)],
+        },
+    ];
+
+    static CentipedeAttackAndRatio Share(CentipedeBossAttackType attack, float share) =>
+        new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
+
+    // What the states of its fight ask for by name, and what comes by itself after each.
+    internal static AnimatorGraph Acts(Skeleton skeleton)
+    {
+        var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");
+        var layer = graph.Layer("Base");
+        AnimatorState State(string name, string motion, string tag = "", string next = null)
+        {
+            var state = layer.State(name, skeleton.FindClip(motion).Bare(), tag);
+            if (next is not null) state.To(next).AtEnd();
+            return state;
+        }
+
+        State("Idle", "Idle").To("Attack").When("PerformAttack");
+        State("BeforeAttack", "Aiming", "BeforeAttack").To("Attack").When("PerformAttack");
+        State("Attack", "Attack", "Attack", "AfterAttack_Idle");
+        State("AfterAttack_Idle", "Stuck", "Attack", "PullOut");
+        State("PullOut", "PullOut", "Attack", "Idle");
+        State("StepChange", "StepChange").To("MegaAttack").When("PerformAttack");
+        State("MegaAttack", "Falling down", "Attack", "MegaStuck");
+        State("MegaStuck", "Dizzy", "Attack", "PullOut");
+        State("GrabPlayer_BeforeAtttack", "Looking for you").To("Attack").When("PerformAttack");
+        State("GrabPlayer", "Catching", next: "GrabPlayer_Idle");
+        State("GrabPlayer_Idle", "Holding");
+        State("PlayerLiberation", "Letting go", next: "ReturnOutOfScreen");
+        State("ReturnOutOfScreen", "Away", "ReturnOutOfScreen", "Idle");
+        State("BossArrive_Spawn", "Coming over");
+        State("BossArrive_Spit", "Coming over");
+        State("SpawnEnemies", "Shaking out", next: "ReturnOutOfScreen");
+        State("SpitPoison", "Shaking out", next: "ReturnOutOfScreen");
+        State("NearlyDead_GetOff", "Giving up", next: "NearlyDead_GetCloser");
+        State("NearlyDead_GetCloser", "Panting");
+        State("NearlyDead_Idle", "Panting");
+        return graph;
+    }
+}

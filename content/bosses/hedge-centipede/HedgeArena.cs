@@ -1,0 +1,102 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The Centipede's garden: a ditch in the middle, a bough on either side, and hedges that had time. First his face comes out, then his other end.
+public sealed partial class HedgeArena() : BossArena("Hedge")
+{
+    const float Above = 44;                             // units over the ground: out of the picture
+
+    public override string Tune => "Hedge";
+    public override Sounding.Recording Bed => Sounding.Dusk.InTheOpen;
+
+    public override (float x, float y)[] Floor => [(-Half, 0), (-10, 0), (-10, -5), (2, -5), (2, 0), (Half, 0)];
+
+    protected override void Furnish()
+    {
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
+        Hedges();
+        (actor, var goes) = Actor("HedgeCentipede", 30);
+        Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: goes);
+        var tail = Tail();
+        face = Onlooker(tail);
+        Step(tail, comes: face.Switched());
+        Step(life: 0.66f, layers: 1);
+        Step(life: 0.33f, layers: 2);
+        Fight.endsWithLife = false;
+        Fight.opening = HeComes();
+        Won.Then(HeGoes(), after: 1.2f);
+    }
+
+    SceneObject Tail()
+    {
+        var tail = Put(Creatures.Of("CentipedeTail"), 0, Above + 40);
+        var hens = Place("Hens").Put<SpawnGameObjectRandomActivable>(s =>
+        {
+            (s.triggerOnlyOnce, s.toSpawn) = (true, [Loose("ClippedHen", "creatures/centipede/hedge-hen", 0.55f)]);
+            s.whereToSpawn = [.. new[] { -38, -28, -18, -8, 8, 18, 28, 38 }.Select(x => Point("Hen", x, 36))];
+        });
+        return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        {
+            m.invisiblePosition = Point("Hidden", 0, Above + 60);
+            m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
+            (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
+            (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
+            m.beforeAttackTail.hole = Zone("Ditch", -4, -3, 11, 6).Get<Collider>();
+            m.tailAttack.rockToSpawnActivable = hens;
+            foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
+            {
+                shower.positionsToSpawnEnemies = [Point("Over the left", -22, 14), Point("Over the right", 22, 14)];
+                (shower.leftSpawningTarget, shower.rightSpawningTarget, shower.center) = (Point("Left end", -40, 1), Point("Right end", 40, 1), Point("Middle", 0, 0));
+            }
+            var dying = m.waitingForDeath;
+            (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Lies down", 16, 2, -90), Point("Look here", 16, 8));
+            dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
+        });
+    }
+
+    static Transform Point(string name, float x, float y, float angle = 0) => At(name, x, y).Turned(angle).Transform;
+
+    // From his hole at the right, where the tail can be lured.
+    static SceneObject Onlooker(SceneObject tail)
+    {
+        const float x = 41;
+        var looks = new SceneObject("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").Tuned<Animator>(a => a.graph = HedgeCentipede.Watching());
+        Centipede.BehindTheTurf(looks);
+        var face = At("His face", x).Child(looks).Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front"))
+            .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
+        var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+        machine.hundredEyesAnimator = looks.Get<Animator>();
+        return face.With<OnlookingFace>(f => (f.tail, f.tip, f.face) = (tail.Get<AI2DController>(), machine.lastBone, face.Transform.Find("Face").Get<Collider>()));
+    }
+
+    /// Hangs over a place for a moment, and comes down. It can be struck back.
+    public static SceneObject Loose(string name, string art, float size) => Template(name).OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(size, size).Drawn(art)
+        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
+        .With<Projectile>(p => (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
+        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
+        .With<StruckBack>().With<ShakenLoose>(l => l.mark = Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark"));
+
+    static void Hedges()
+    {
+        var walls = new Plane("Hedge walls", 6);
+        walls.Rim("#ffb98c", 0.5f, -3, 2);
+        walls.Put("hedge/wall", -90, 900, 0.9f);
+        walls.Put("hedge/wall", 2010, 900, 0.95f, flip: true);
+    }
+
+    protected override void Distance()
+    {
+        var sky = new Plane("Sky", 3500);
+        Evening.Endless(sky);
+        for (int side = -1; side < 2; side++) sky.Put("hedge/sky", 1920 * side, 0, 1);
+        sky.Put("hedge/sun", 790, 620, 1);
+        Evening.Repeat(new Plane("Clouds", 2000), "sky/2-clouds", -60);
+        Evening.Repeat(new Plane("Skyline", 300), "hedge/skyline", 790);
+        var arch = new Plane("His middle", 60);
+        arch.Mist("#ffa07c", 300, 860, 0.42f, 0.66f);
+        arch.Pose("creatures/centipede", "arch", 790, 850, 0.42f);
+        Evening.Repeat(new Plane("Mist", 20), "sky/mist", 800);
+    }
+}

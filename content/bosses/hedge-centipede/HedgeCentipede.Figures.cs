@@ -1,0 +1,47 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class HedgeCentipede
+{
+    public override SceneObject Make()
+    {
+        var head = Foe.Body<EnemyGroundStateMachine_Boss_Centipede>(Name, big, life: 90, width: 5, height: 15, speed: 16).Dressed(walk: 10)
+            .Strikes(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2)).Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
+            .Introduced("centipede", "Bosses/Centipede");
+        ComesOutOfTheGround(head);
+        head.Tuned<EnemyFight>(f => (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit) = (3, true, 0.001f, false, false))
+            .Tuned<AI2DController>(c => (c.canSpawnEnemies, c.spawnOnlyOnce, c.SpawningCooldown) = (true, false, 16))
+            .Tuned<EnemyGroundStateMachine_Boss_Centipede>(m =>
+            {
+                (m.defend.initialDefendTime, m.defend.openFromAbove, m.dead.applyDeathMovement) = (2, true, false);
+                (m.spawnEnemies.enemiesToSpawn, m.spawnEnemies.spawningTarget) = ([Called("Fry"), Called("FryStriped"), Called("FryDotted"), Called("Fry")], new SceneObject("Whistled for", m.Transform).At(9, 1).Transform);
+                Drops(m.dead, chance: 1);
+            });
+        return head.Can<SimpleGoToPlayerStateHolder>(StateNames.FightGoNearPlayer, h => (h.additionnalTags, h.state.xOffset) = ([StateNames.AfterAttack], 1.5f), under: StateNames.FightGeneral);
+    }
+
+    static EnemyToSpawnPublic Called(string name) => new() { gameObject = Creatures.Reference(name), minimumEnemiesSpawned = 1, maximumEnemiesSpawned = 1, timeBetweenEachEnemiesSpawn = 1 };
+
+    static EnemyAttack Stamp()
+    {
+        var stamp = Blow("Stamp", damage: 10, push: 300, every: 6, further: 20);
+        (stamp.projectile, stamp.projectilesInfos) = (Shots.Of(Shots.TurfWave), [new(), new() { angleOffset = 180 }]);
+        return stamp;
+    }
+
+    /// How he looks on while his tail fights.
+    public static AnimatorGraph Watching()
+    {
+        var graph = new AnimatorGraph { Name = "Watching" };
+        var layer = graph.Layer("Base");
+        foreach (var (state, motion) in new[] { ("Idle", "Idle"), ("Attack", "Taunt"), ("Spawn Enemies", "Spawn"), ("Player Hit", "Joke"), ("Hit", "Hit"), ("BigHit", "BreakDefend") })
+        {
+            var shown = layer.State(state, Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip(motion).Bare());
+            if (state != "Idle") shown.To("Idle").AtEnd();
+        }
+        layer.State("Tired", Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip("Stunned").Bare());
+        return graph;
+    }
+}

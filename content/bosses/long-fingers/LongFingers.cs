@@ -1,0 +1,67 @@
+namespace Brondelix.Content.Puppets;
+
+/// An earwig in a striped jersey, who tidies up what others have lost, and what they haven't. He sits on his beam, and his tail goes out through the wall.
+public sealed class LongFingers : Boss
+{
+    static readonly Pose stand = new() { Y = -40, Near = (30, 60), Far = (-10, 70), NearFoot = (70, 40, -10), FarFoot = (100, 30, -20) };
+
+    public LongFingers() : base("thief")
+    {
+        faceRange = new(14, 8);
+        (Heel, Ball) = (new(-16, -30), new(44, -30));
+        Body("torso", height: 140, chest: new(84, 60), order: 20);
+        Skull("head", at: new(93, 26), order: 40, eyes: new(128, 107), mouth: new(131, 165), faceOrder: 52);
+        Feeler(Draw("feeler", Head, new(157, 25), 0, 38), new(9, 82), new(60, 40), new(124, 10));
+        Feeler(Draw("feeler-far", Head, new(131, 19), -20, 37), new(9, 82), new(60, 40), new(124, 10));
+        Hinge("cap", Head, new(81, 31), 46, pose => -pose.Hat);
+        NearLeg = Limb(false, Hips, new(49, 160), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (22, 22.2f, 22.1f));
+        FarLeg = Limb(true, Hips, new(107, 154), "thigh", new(30, 72), "shin", new(28, 68), ["foot"], (10, 10.2f, 10.1f));
+        NearArm = Limb(false, Chest, new(43, 54), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (44, 44.1f, 44.2f));
+        FarArm = Limb(true, Chest, new(133, 52), "arm-upper", new(28, 70), "arm-lower", new(27, 68), ["hand"], (12, 12.1f, 12.2f));
+        MarkHand(FarArm);
+        Hinge("sack", NearArm.Tip, new(32, 51), 43, pose => 0.5f * pose.Tail);
+        var ring = Hips;
+        foreach (var (i, at, turn) in new[] { (1, new Vector2(23, 132), 74), (2, new(57, 40), -10), (3, new(52, 36), -16), (4, new(47, 33), -22) })
+            ring = Hinge($"tail-{i}", ring, at, 16 - 0.1f * i, pose => turn + pose.Tail * 0.3f);
+        Signs(crown: new(100, 20), above: 180);
+    }
+
+    public override float Unit => 1 / 46f;
+    public override float Room => 1000;
+    public override float Height => 420;
+
+    public override Temper Temper { get; } = new(Body: new(4, 0.6f), Head: new(4, 0.4f), Arms: new(5, 0.6f), Hands: new(4, 0.4f), Tool: new(5));
+
+    protected override Pose Stand => stand;
+    protected override Pose Threat => stand with { Lean = 16, Nod = 12, Near = (120, 30), Far = (100, 40), Eyes = Angry, Mouth = Shout };
+    protected override Pose Floored => stand with { Spin = 170 };
+
+    protected override Motion[] Own =>
+    [
+        // counting, on his fingers
+        new Motion("Idle", 2.4f, loops: true).Quick(1.6f).Cycle(phase => stand with { Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau), Near = (60 + 10 * MathF.Sin(3 * phase * MathF.Tau), 80), Far = (50, 90 + 12 * MathF.Sin(3 * phase * MathF.Tau)), Tail = 10 * MathF.Sin(phase * MathF.Tau) }).Blink(1.3f),
+        Breathing("Walk", 1, stand, stand), Breathing("Run", 1, stand, stand), Breathing("WalkBack", 1, stand, stand),
+        new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
+        Heard("Attack", 0.9f, Cry.Effort).Quick(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
+        Heard("Hit", 0.4f, Cry.Ouch).Quick(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
+        Heard("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 }).At(0.6f, Hurt with { Lean = 20, Near = (150, 40), Far = (130, 40), Hat = 30, Sign = Dizzy }).At(1.6f, stand),
+        Heard("Rummages", 1.6f, Cry.Jeer).Quick(2).At(0, stand).At(0.3f, stand with { Lean = 24, Nod = 40, Near = (20, 30), Tail = 40 }).At(0.9f, stand with { Lean = 24, Nod = 40, Near = (40, 10), Tail = -40 }).At(1.2f, Threat with { Eyes = Glad }).At(1.6f, stand),
+        new Motion("Tired", 1.2f, loops: true).Cycle(phase => stand with { Lean = 30, Nod = 36 + 6 * MathF.Sin(phase * MathF.Tau), Near = (10, 10), Far = (6, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy }),
+    ];
+
+    /// He only looks on: what is fought are his tongs.
+    public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).Tuned<Animator>(a => a.graph = Watching()));
+
+    static AnimatorGraph Watching()
+    {
+        var (graph, skeleton) = (new AnimatorGraph { Name = "Long Fingers" }, Characters.SkeletonOf(nameof(LongFingers)));
+        var layer = graph.Layer("Base");
+        foreach (var (state, motion) in new[] { ("Idle", "Idle"), ("Attack", "Attack"), ("Hit", "Hit"), ("BigHit", "BigHit"), ("Spawn Enemies", "Rummages") })
+        {
+            var made = layer.State(state, skeleton.FindClip(motion).Bare());
+            if (state != "Idle") made.To("Idle").AtEnd();
+        }
+        layer.State("Tired", skeleton.FindClip("Tired").Bare());
+        return graph;
+    }
+}

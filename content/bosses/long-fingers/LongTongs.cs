@@ -1,0 +1,96 @@
+using static EnemyAttackSetType;
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+/// What Long Fingers takes things with: ring after ring, and at its end a pair of tongs. It points where its object points.
+/// X slides it forward, Tool curls its tip, Billow makes waves in it, Open opens the tongs.
+public sealed partial class LongTongs : Boss
+{
+    const int Behind = 16, Before = 24;                  // rings on either side of its root
+    const float Link = 96, Thick = 1.7f;                 // drawing units from ring to ring, and how much larger than drawn they are
+
+    public const float Size = 34;                        // units from its root to its tongs
+
+    readonly Joint[] rings = new Joint[Behind + Before];
+    readonly Joint tip;
+
+    public LongTongs() : base("thief")
+    {
+        Body("torso", height: 0, chest: new(84, 60), order: 0);
+        for (int i = 0; i < rings.Length; i++)
+        {
+            string drawing = i < rings.Length - 3 ? "tail-1" : "tail-" + (4 - (rings.Length - 1 - i));
+            rings[i] = Add($"ring-{i + 1}", Find(Figure), default, Read(drawing).Pivot);
+            Draw(drawing, rings[i], rings[i].Origin, 0, 20 - 0.1f * i, rings[i].Name);
+        }
+        tip = Add("tip", Find(Figure), default);
+        Rule(Wave);
+        Tong("tong-far", -1, 21);
+        Tong("tong", 1, 29);
+        MarkBone("SpawnFX", tip, new(0, -150));
+        Head = Add("head", tip, new(0, -100));           // signs hang there
+        Face = Add("face", Head, default);
+        Rule(_ => Head.Follow());
+        Signs(crown: default, above: 240);
+    }
+
+    void Tong(string drawing, int side, float order)
+    {
+        var tong = Hinge(drawing, tip, new(-14 * side, 0), order, pose => side * (6 + 40 * pose.Open));
+        Rule(_ => tong.Scale = new Vector2(side, 1) * Thick);
+    }
+
+    // From the wall to the tongs, each ring a little later than the one before.
+    void Wave(Pose pose)
+    {
+        var at = Hips.Spot - new Vector2(Behind * Link, 0);
+        for (int i = 0; i <= rings.Length; i++)
+        {
+            var joint = i < rings.Length ? rings[i] : tip;
+            float far = MathF.Max(0, i - Behind) / (float)Before, turn = (3 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.08f) * MathF.Max(0.2f, far) + pose.Tool * far * far;
+            (joint.Spot, joint.Turn, joint.Scale) = (at, turn - 90, new(i < rings.Length ? Thick : 1));
+            at += Link * Angles.ToDirection(turn);
+        }
+    }
+
+    public override string Shown(Part part, Pose pose) => part.Name == "torso" ? null : base.Shown(part, pose);
+
+    public override float Unit => 1 / 70f;
+    public override float Room => 6000;
+    public override float Height => 300;
+    public override string[] Carries => ["SpawnFX"];
+
+    public override Temper Temper { get; } = new(Body: new(2.8f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.4f, 0.4f), Tool: new(5, 0.5f));
+
+    public override SceneObject Make()
+    {
+        var tongs = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 98, width: 4, height: 4, speed: 50).Dressed(walk: 50, CentipedeTail.Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0)).Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
+            .Rests(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
+        Centipede.Hangs(tongs, Size, soft: 18);
+        tongs.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1);
+        return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        {
+            (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
+            m.fightTail.allBossSteps = Tricks;
+            (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.16f, 1, 2);
+            var grab = m.grabPlayerTailAttackState;
+            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (4, 12, 9, 1.5f, 1);
+            (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Wasp"), 2);
+            (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 6);
+            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) = (ActionId.Grab, 6, 0.8f);
+        });
+    }
+
+    // Strike and grab; from two thirds of his life a jar of wasps, from one third marbles.
+    static CentipedeStep[] Tricks =>
+    [
+        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.7f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
+        new() { triggeredAtLifeRatio = 0.66f, generalSpeed = 1.15f, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.5f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f), Trick(CentipedeBossAttackType.SpawnLittleEnemies, 0.2f)] },
+        new() { triggeredAtLifeRatio = 0.33f, generalSpeed = 1.3f, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.4f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f), Trick(CentipedeBossAttackType.SpawnLittleEnemies, 0.1f), Trick(CentipedeBossAttackType.SpitPoison, 0.2f)] },
+    ];
+
+    static CentipedeAttackAndRatio Trick(CentipedeBossAttackType attack, float share) =>
+        new() { type = attack, ratio = share, waitTimeAfterAttack = 1.2f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
+}

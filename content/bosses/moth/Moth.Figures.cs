@@ -1,0 +1,70 @@
+using static EnemyAttackSetType;
+using static StateNames;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Moth
+{
+    const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Hat = SpecialAttack;
+    const float Near = 12;                          // units at which he stands before somebody
+    const float TwoThirds = 0.667f, OneThird = 0.334f;
+
+    // Until he bows, blows only ruffle his feathers.
+    public override SceneObject Make()
+    {
+        var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
+            .Introduced("moth", "Bosses/Moth").NeverCalm().StrikesAsSeen()
+            .Attacks(Normal, Blow("Stamp", damage: 0, push: 0)).Attacks(Special, Blow("Burst", damage: 14, push: 800))
+            .Attacks(Distance, new EnemyAttack { Name = "Hat", duration = 1, damageValue = 8, ForceApplied = new(500, 0), projectile = Shots.Of(Shots.Hat), projectilesInfos = [new()] })
+            .Tuned<EnemyFight>(f =>
+            {
+                (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
+                (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // low enough that one has to jump it
+            }).With<HintWhenBlocked>(h => h.hintID = Hints.Bow)
+            .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
+            .Tuned<AI2DController>(c =>
+            {
+                (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);
+                (c.maxDistanceVisibility, c.overrideDistanceEnemiesStartAttack) = (200, 200);
+                (c.spawnWithRandomizedScale, c.randomSpeedMaxChangeRatio, c.canBeStunned) = (false, 0, false);
+            })
+            .Tuned<EnemyGroundStateMachine>(m =>
+            {
+                m.overrideFirstState = AfterAttack;
+                (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.MothDust);
+            });
+        moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
+        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (2, 0.6f, 0.4f, FoeEffects.Cross)).With<Doubles>(d => (d.caught, d.gone) = (RollingStun, FoeEffects.MothDust)).With<BossTurns>(t => t.acts =
+        [
+            new() { turns = [To(Hat), To(RollingStun), To(Hat), To(RollingStun), To(Taunt)], pause = 0.1f },
+            new() { life = TwoThirds, turns = [To(TeleportToPlayer), To(RollingStun), To(TeleportToPlayer), To(RollingStun), To(Taunt)], pause = 0.1f },
+            new() { life = OneThird, turns = [To(TeleportRandom), To(Hat), To(RollingStun), To(TeleportToPlayer), To(RollingStun)], pause = 0.1f },
+        ]);
+    }
+
+    static BossTurns.Turn To(string state) => new() { state = state };
+
+    static SceneObject Tricks(SceneObject moth) => moth
+        .Can<SimpleGoToPlayerStateHolder>(AfterAttack, h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Near), under: FightGeneral)
+        .Can<ShootThenTeleportStateHolder>(Hat, h =>
+        {
+            (h.state.projectileDistance, h.state.goBackOffset) = (40, new(0, 15));
+            (h.state.playOnTeleport, h.state.playOnTeleportBack, h.state.fxOnTeleport) = (Vanishes, Appears, FoeEffects.MothDust);
+            (h.state.timeBetweenAttackAndTeleport, h.state.timeBetweenTeleportInAndOut) = (0.12f, 1.5f);
+        }, under: FightGeneral)
+        .Can<TeleportToPlayerStateHolder>(TeleportToPlayer, h => (h.state.attackSetIn, h.state.attackSetOut, h.state.yOffsetFromGroundRepop, h.state.ratioAnimReactivateCols) = (Normal, Special, 0, 0.5f), under: FightGeneral)
+        .Can<TeleportRandomStateHolder>(TeleportRandom, h =>
+        {
+            (h.state.teleportInAnim, h.state.teleportOutAnim, h.state.stateToGoAtEnd) = (Fading, Appears, AfterAttack);
+            (h.state.waitBeforeTeleport, h.state.timeHidden) = (0.1f, 1);
+        }, under: FightGeneral)
+        .Can<TauntStateHolder>(Taunt, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Snaps, "Idle", true, 1.2f, AfterAttack), under: FightGeneral)
+        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", 2.2f), under: Base);
+
+    static AnimatorGraph Acts()
+    {
+        var graph = FoeAnimator.For(nameof(Moth));
+        foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
+        return graph;
+    }
+}

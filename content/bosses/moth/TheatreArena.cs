@@ -1,0 +1,74 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The Lamp Moth's own stage: two balconies that bear heroes only, a torch at each side, and a full house.
+public sealed partial class TheatreArena() : BossArena("Moth")
+{
+    const string Drawn = "theatre";
+    const float Apart = 12;                         // units from mark to mark
+
+    public override string Tune => "Moth";
+    protected override GroundKit Kit => GroundKit.Embers;
+
+    protected override void Distance()
+    {
+        var sky = new Plane("Sky", 120, world: Drawn);
+        foreach (int side in new[] { -1, 0, 1 }) sky.Put("sky", side * 1920, 0, 1);
+        sky.Put("moon", 790, 430, 1);
+        sky.Put("clouds", 0, 0, 1);
+        var garden = new Plane("Garden", 60, world: Drawn);
+        foreach (float x in new[] { 120f, -1800 }) garden.Put("garden", x, 240, 1);
+    }
+
+    protected override void Furnish()
+    {
+        Stage(down: Horizon - 870);
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, side * 33, 12, 14).OnLayer(Layers.OnlyPlayerGround);
+        Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
+
+        var moth = Put(Creatures.Make(nameof(Moth)), 12);
+        moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
+        var doubles = moth.Get<Doubles>();
+        var painted = new Plane("Pictures", 0.6f);
+        (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(i => painted.Living(nameof(Moth), "Idle", 960, 850).Off())]);
+        foreach (int side in new[] { -1, 1 }) Torch(side * 44, doubles);
+
+        Fight.opening = EmptyHall();
+        Won.Then(RealApplause(moth), after: 2.4f);
+
+        Step(moth);
+        Step(life: 0.667f, layers: 1, kept: true);
+        Step(life: 0.334f, layers: 2, kept: true);
+    }
+
+    static void Stage(float down)
+    {
+        var lanterns = new Plane("Lanterns", 12, world: Drawn);
+        foreach (var (name, x, y, size) in new[] { ("lantern-1", 420f, 265f, 0.62f), ("lantern-3", 1250, 225, 0.56f), ("lantern-4", 1470, 195, 0.62f) })
+        {
+            lanterns.Put("lantern-glow", x, y + 60, 0.7f, alpha: 0.8f);
+            lanterns.Put(name, x, y, size);
+        }
+        var curtain = new Plane("Curtain", 5, world: Drawn);
+        curtain.Rim("#bfe8ff", 0.4f, -3, 3);
+        curtain.Put("curtain", -40, 0, 0.95f);
+        curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
+        curtain.Put("pelmet", 960, 0, 1);
+        var boards = new Plane("Boards", 0.35f, atPlay: true, world: Drawn);
+        boards.Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
+        boards.Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
+        var lights = new Plane("Footlights", -0.9f, atPlay: true, world: Drawn);
+        foreach (float x in new[] { 520f, 960, 1400 })
+        {
+            lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);
+            lights.Put("footlight", x, 900 + down, 0.6f);
+        }
+        new Plane("Audience", -8, world: Drawn).Put("audience", 0, 1080, 1);
+    }
+
+    static void Torch(float x, Doubles doubles) => At("Torch", x).OnLayer(Layers.LevelDesign)
+        .Child("Post", o => o.At(0, 5, 0.4f).Scaled(1.1f, 1.1f).Drawn(Drawn + "/lantern-2"))
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 8), new(0, 4), true)).With<global::Torch>(t => (t.doubles, t.ring) = (doubles, FoeEffects.TorchRing));
+}

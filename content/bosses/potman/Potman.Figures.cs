@@ -1,0 +1,18 @@
+using static EnemyAttackSetType;
+
+namespace Brondelix.Content.Puppets;
+
+public partial class Potman
+{
+    public override SceneObject Make() => Shape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
+        .Strikes(new(8, 8), new(10, 5))
+        .Attacks(Normal, Throws(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
+        .Attacks(Special, Blow("Swing", damage: 10, push: 520, every: 3))
+        .Attacks(Distance, Throws(Blow("Pour", damage: 0, push: 0, every: 7, further: 14), PotmanShots.Puddle)).Rests(0.7f, 1.4f)
+        .Tuned<EnemyFight>(f =>
+        {
+            (f.randomlyDefend, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, 0);
+            (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // who only hammers at his belly
+        })
+        .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (1.5f, 0));
+}

@@ -1,0 +1,75 @@
+using static EnemyAttackSetType;
+
+namespace Brondelix.Content.Puppets;
+
+/// The Potman as a friend. He has shrunk in the heat, he says: a hero sits on his rim, and three more stand on his shoulders.
+public sealed class PotmanFriend : Potman
+{
+    const string Seat = "seat", Collar = "collar";
+    const float BoughWidth = 14, BoughHeight = 14.3f;     // units
+
+    // The glaze of fist and jug, in the two colours of whoever rides him.
+    const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
+
+    public PotmanFriend()
+    {
+        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)) })
+        {
+            var mark = Add(name, Hips, at);
+            Rule(_ => mark.Follow());
+        }
+    }
+
+    public override float Unit => 1 / 62f;
+    public override string[] Carries => [Seat, Collar];
+
+    public override string[] Coats =>
+    [
+        Dyed("f08a34 b8521e ffb868 3a5ea8 243f7c 7a9ee2"),
+        Dyed("b8d88a 7ea858 e2f0b4 a864a0 6f3c72 d8a0d0"),
+        Dyed("f2b040 b8761e ffd67c 7fa04c 4f7032 b8d488"),
+        Dyed("a87448 724a2c d8a878 3aa0a0 1f6a74 84d4cc"),
+    ];
+
+    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+
+    protected override Motion[] Own => [.. base.Own, .. Tame];
+
+    Pose Sitting => Stand with { Y = -90, Lean = 0, Nod = 6, NearFoot = (-190, 0), FarFoot = (190, 0) };
+
+    IEnumerable<Motion> Tame =>
+    [
+        new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
+            .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout }).At(0.4f, Sitting with { Squash = 0.06f, Eyes = Wince, Sign = Dizzy }).At(1, Sitting with { Eyes = Glad }),
+        new Motion("Wag", 1.6f, loops: true).Quick(2).Cycle(phase => Sitting with { Near = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
+        new Motion("Mount", 0.2f).Quick(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
+        new Motion("EndOfControl", 1).Quick(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand).At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
+    ];
+
+    /// He means no harm; he only sits there until somebody gets on.
+    public override SceneObject Make()
+    {
+        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6).Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
+        friend.Get<AI2DController>().maxDistanceVisibility = 0;
+        return friend.Tameable(ControllableType.HV);
+    }
+
+    // Whoever feels it hops.
+    static EnemyAttack Quake()
+    {
+        var stamp = Blow("Stamp", damage: 16, push: 300, every: 0);
+        stamp.ForceApplied = new(300, 420);
+        return stamp;
+    }
+
+    public override SceneObject MakeMount()
+    {
+        var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
+            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar);
+        var body = twin.Get<AI2DController>();
+        (body.jumpValues, body.maxPossibleJumps) = ([], 0);
+        return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
+            .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
+    }
+}

@@ -1,0 +1,70 @@
+using static AssetBundleCustomManager;
+using static Projectile;
+
+namespace Brondelix.Content;
+
+/// What the Potman stamps up, pours out, kicks and sneezes.
+public sealed class PotmanShots : ContentPart
+{
+    const string PotBurst = FindEffects.PotBroken;
+
+    const float DustWay = 42, DustTime = 1.5f;          // units, seconds
+    const float Wet = 6, PuddleWidth = 12;              // seconds, units
+
+    public override void Add(Pack pack)
+    {
+        foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+    }
+
+    /// A ring of dust runs along the ground, both ways: one jumps over it.
+    public static SceneObject Dust()
+    {
+        var ring = Template("DustRing").With<DestroyDelay>(d => d.delay = DustTime)
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", DustTime).Place("Right", (0, 4, 0), (DustTime, DustWay, 0)).Place("Left", (0, -4, 0), (DustTime, -DustWay, 0))
+                .Scale("Right", (0, 0.4f, 0.6f), (0.15f, 1, 1), (DustTime - 0.3f, 1, 1), (DustTime, 0.4f, 0.2f)).Scale("Left", (0, -0.4f, 0.6f), (0.15f, -1, 1), (DustTime - 0.3f, -1, 1), (DustTime, -0.4f, 0.2f)));
+        return ring.Child("Right", Wave).Child("Left", Wave);
+
+        static void Wave(SceneObject wave) => wave.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3.4f, 3.6f), new(0, 1.8f), true))
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8);
+                (t.forceApplied, t.forceDependsOnDir) = (new(200, 120), true);
+            })
+            .Child("Art", o => o.Scaled(0.8f, 1.5f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
+    }
+
+    /// Whoever steps into it slides on.
+    public static SceneObject Puddle() => Template("Puddle").OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<DestroyDelay>(d => d.delay = Wet)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(PuddleWidth, 2), new(0, 1), true)).With<SlideTrigger>(s => s.speedConserv = 1)
+        .Child("Art", o => o.At(0, 0, -0.1f).Scaled(2.1f, 2.1f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/puddle"), 1)))
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", Wet).Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (Wet - 0.8f, 2.1f, 2.1f), (Wet, 0.4f, 0.8f)));
+
+    /// It flies in an arc, with two fry in it. Struck back, it fits its owner.
+    public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8).With<StruckBack>(s => (s.damage, s.floorsFor, s.speed) = (12, 3, 70))
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0))
+        .Tuned<Projectile>(p =>
+        {
+            (p.initialForce, p.compensateGravity) = (44, true);
+            p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = PotBurst;
+        })
+        .With<HatchesFry>(h => (h.creature, h.number) = (Creatures.Reference("Fry"), 2));
+
+    /// Five at once; who stands close has them fly over his head.
+    public static SceneObject Clod() => Flying("Clod", "fight/clod", size: 1.7f, radius: 1.2f, damage: 5)
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0)).Tuned<Projectile>(p => (p.initialForce, p.canBeDestroyedByPlayerAttacks) = (40, true));
+
+    static SceneObject Flying(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile).Tagged(ProjectileTag)
+        .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2)).Scaled(size, size)
+        .With<RigidBody>(b => b.Smooth = true).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
+        .With<DamageTrigger>(t =>
+        {
+            (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage);
+            (t.forceApplied, t.forceDependsOnDir) = (new(220, 0), true);
+        })
+        .With<Projectile>(p =>
+        {
+            (p.projectileType, p.timeToBeDestroyedOnHit, p.disableCollidersOnHit, p.freezeOnHit) = (ProjectileMovementType.InitialForce, 1, true, true);
+            (p.maximumAliveTime, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (5, FightEffects.ShotBurst, FightEffects.ShotBurst);
+        });
+}

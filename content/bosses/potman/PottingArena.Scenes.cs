@@ -1,0 +1,52 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+// What is told before the fight, and after it.
+public sealed partial class PottingArena
+{
+    // Six old pots, a door left open, and somebody who cannot bear a draught.
+    Activable Opening(SceneObject[] pots)
+    {
+        SceneObject belly = pots[Array.IndexOf(Potware.Bones, Potware.Pot)], head = pots[0];
+        var eyes = new SceneObject("Eyes", belly.Transform.Find("Looks")).At(0.5f, -5.25f, -0.02f).Off().Drawn("creatures/potman/peek");
+        var thought = At("Thought", 14, 17, -0.5f).Off().Child("Cloud", o => o.Drawn(Art + "/thought")).Child("Door", o => o.At(4, 4.7f, -0.02f).Scaled(0.8f, 0.8f).Drawn(Art + "/no-door"));
+        var wind = Gusts("Wind at the door");
+
+        var story = new Storyboard("Six old pots", seconds: 5);
+        story.At(0).Look(World(-4, 14), width: 76).Show(wind).Gather(World(-26, 0)).Sound("Fan_Wave");
+        foreach (var (i, pot) in pots.Index())
+        {
+            var looks = pot.Transform.Find("Looks").Object;
+            story.At(0.9f + 0.1f * i, 1 + 0.1f * i).Turn(looks, 5);
+            story.At(1 + 0.1f * i, 1.15f + 0.1f * i).Turn(looks, -4);
+            story.At(1.15f + 0.1f * i, 1.3f + 0.1f * i).Turn(looks, 0);
+            story.At(1 + 0.1f * i).Sound("Potman_Chink");
+        }
+        story.At(1.8f).Show(eyes).Sound(Creature.SoundOf("potman", Cry.Arrival));
+        story.At(2.2f, 3).Look(World(2, 15), width: 58);
+        story.At(2.9f).Show(thought).Sound(Creature.SoundOf("potman", Cry.Jeer));
+        story.At(4.3f).Hide(thought, eyes).Sound("Potman_Sneeze");
+        story.At(4.3f, 5).Look(World(0, 14), width: 96);
+        story.At(4.9f).Hide(wind);
+        return story.Told();
+    }
+
+    // He puts himself on again, in a hurry, and is stamped a friend.
+    void Ending(SceneObject seedling, SceneObject[] pots)
+    {
+        var friend = At("Friend", Shelter + 8, 0, 0.04f).Off().Shows(nameof(Potman), "Wave");
+        var heart = At("Stamp", Shelter + 8.4f, 9, -0.4f).Off().Child("Heart", o => o.Scaled(2.6f, 2.6f).Turned(-10).Drawn(Art + "/heart"));
+        var looks = pots.Select(pot => pot.Transform.Find("Looks").Object).ToArray();
+
+        var story = new Storyboard("Friend", seconds: 5.5f);
+        story.At(0).Look(World(0, 12), width: 70).Sound(Creature.SoundOf("potman", Cry.Snore));
+        story.At(0.4f, 1).Push(seedling.Transform.Find("Saucer").Object, new(-2, -3.6f));
+        story.At(1.2f, 2).Look(World(8, 14), width: 66);
+        foreach (var (i, pot) in looks.Index()) story.At(1.9f + 0.12f * i).Hide(pot).Sound("Potman_Chink");
+        story.At(2.6f).Hide(seedling).Show(friend).Sound("Potman_Bell");
+        story.At(3.5f).Show(heart).Sound("Potman_Ring");
+        story.At(3.5f, 3.7f).Grow(heart, 0.7f);
+        Won.Then(story.Told());
+    }
+}

@@ -1,0 +1,120 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// The potting bench, on a late morning after rain. Out of the cabinets at its ends drawers slide in turns, and a basket hangs over its middle.
+public sealed partial class PottingArena() : BossArena("Potman")
+{
+    const string Art = "potting";
+    const float DrawerWidth = 20, DrawerTop = 10, DrawerStays = 5;         // units, seconds
+    const float Shelter = 16;                       // units from the middle, where the seedling stands
+    const float BasketWidth = 18, BasketTop = 25;
+
+    /// The level's, if it has any to give: twelve small ones and four large ones lie in the pieces, each time that they fall off.
+    public PipTrail Pips { get; init; }
+
+    public override string Tune => "Potman";
+    protected override GroundKit Kit => GroundKit.Glasshouse;
+
+    protected override void Distance()
+    {
+        var sky = Far("Sky", 3000);
+        sky.Put("sky", 0, 0, 1);
+        sky.Put("rainbow", 0, 0, 1);
+        Far("Garden", 1200).Put("garden", 0, 0, 1);
+        Far("Panes", 300).Put("glass", 0, 0, 1);
+        var shelves = Far("Shelves", 120);
+        shelves.Mist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
+        shelves.Put("shelf", -40, 600, 0.8f);
+        shelves.Put("shelf", 1980, 560, 0.8f, flip: true);
+    }
+
+    static Plane Far(string name, float z) => new(name, z, world: Art);
+
+    protected override void Furnish()
+    {
+        Plants();
+        Bench();
+        Basket();
+        var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
+        SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
+        for (int i = 0; i < pots.Length; i++) pots[i].Get<PotFilling>().falls = [Filling(i), Filling(i)];
+        Fight.opening = Opening(pots);
+        Ending(Seedling(), pots);
+        (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
+        Step(Put(Creatures.Make(nameof(Potman)), 24));
+        Step(layers: 1, comes: Shape(nameof(PotmanOnHands)));
+        Step(layers: 2, comes: Shape(nameof(PotmanOnHead), left, right));
+    }
+
+    PotFilling.Share Filling(int piece)
+    {
+        List<SceneObject> finds = [];
+        if (piece is 1 or 3) finds.Add(Lights.PowerLight().Dropped("PotLight"));
+        if (Pips is not null)
+        {
+            for (int i = 0; i < 2; i++) finds.Add(Pickups.SpilledPip("Pip").Tuned<CoinCollectible>(c => c.index = Pips.TakeNumber()));
+            if (piece < 4) finds.Add(Pickups.LargePip(Pips.TakeLargeNumber()));
+        }
+        return new() { finds = [.. finds.Select(find => Put(find, 0, -60).Off())] };
+    }
+
+    // The pieces stay down. Among them stands who wore them, and a pane is open on the left.
+    SceneObject Seedling()
+    {
+        var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
+        var wind = Gusts("Wind");
+        At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
+        return seedling;
+    }
+
+    SceneObject Gusts(string name)
+    {
+        var wind = At(name, -20, 12).Off();
+        foreach (var (i, y) in new[] { -7, -1, 4, 11 }.Index())
+            wind.Child("Gust", o => o.Child("Line", line => line.Scaled(0.9f, 0.9f).Drawn(Art + "/gust"))
+                .With<ClipPlayer>(p => p.clip = new ObjectClip("Blows", 1.6f + 0.2f * i, loops: true).Place("Line", (0, -26, y), (1.6f + 0.2f * i, 44, y)).Tint("Line", (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (1.2f, Color.White), (1.6f + 0.2f * i, Color.White.WithAlpha(0)))));
+        return wind;
+    }
+
+    PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Put<PotmanShapeActivable>(s =>
+    {
+        (s.fight, s.shape, s.room) = (Fight, Creatures.Of(name), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
+        (s.drawers, s.fronts) = ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
+    });
+
+    void Plants()
+    {
+        var plants = new Plane("Palms", 12, world: Art);
+        plants.Mist("#bfe8d0", 300, 900, 0.12f, 0.25f);
+        plants.Rim("#fffbe0", 0.4f, 3, 3);
+        plants.Put("palm", 60, 860, 0.9f);
+        plants.Put("palm", 1880, 860, 0.9f, flip: true);
+        plants.Put("lily", 1690, 860, 0.9f);
+        var top = new Plane("Girder", 6, world: Art);
+        top.Put("girder", 0, -34, 1);
+        foreach (var (x, size, flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) }) top.Put("vine", x, 40, size, flip);
+    }
+
+    // Before all that lies a little deeper than its edge.
+    static void Bench()
+    {
+        var bench = new Plane("Bench", -0.9f, atPlay: true, world: Art);
+        float left = X(-Half - 2), right = X(Half + 2), top = Y(0);
+        bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f);
+        foreach (float x in new[] { -32, 0, 32 }) bench.Put("drawer", X(x), top + 42, 0.8f);
+        bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f);
+    }
+
+    void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket"));
+
+    // From its cabinet over the bench, and back.
+    SceneObject Drawer(int side, float delay)
+    {
+        float x = side * (Half + DrawerWidth / 2);
+        var drawer = Ferry(x, DrawerTop, DrawerWidth, new(-side * DrawerWidth, 0), seconds: 1);
+        (drawer.Get<Shuttle>().waitThere, drawer.Get<Shuttle>().waitBack, drawer.Get<Shuttle>().delay) = (DrawerStays, DrawerStays + 2, delay);
+        return drawer.Child("Art", o => o.At(0, 0.4f, 0.3f).Scaled(1.93f, 2.1f).Drawn(Art + "/drawer"))
+            .Child("Front", o => o.At(0, -DrawerTop / 2 + 0.2f).OnLayer(Layers.Ground).Off().With<BoxCollider>(c => c.size = new(DrawerWidth, DrawerTop - 1)));
+    }
+}

@@ -1,0 +1,45 @@
+using static EnemySizeType;
+
+namespace Brondelix.Content.Puppets;
+
+// What all three shapes are in play.
+public abstract partial class Potware
+{
+    const float Rolls = 5;                         // seconds for which the pieces lie about
+    const float Waist = 7;                         // units: what bumps into walls is thinner than what one sees
+
+    /// Each wants the same six pots on other bones, and leaves the next one in its place.
+    protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next)
+    {
+        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life: 80, Waist, height, speed).Dressed(walk).HoldsItsWindUps().NeverCalm();
+        var body = shape.Get<AI2DController>();
+        (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // nobody pushes six pots about
+        (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);
+        ((BoxCollider)body.damageReceiverCollider).size = new(15, height - hurtFrom);
+        ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
+        body.canBeStunned = false;
+        shape.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1);      // with a boss, their blows count less instead
+        shape.Tuned<EnemyFight>(f => (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));        // four may strike at once
+        body.graphics.Get<CustomAnimator>().forceUpdateEvenNotVisible = true;
+        foreach (string bone in Bones) body.graphics.Child(bone, o => o.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));
+        return shape.Introduced("potman", "Bosses/Potman").Tuned<EnemyGroundStateMachine_Boss_HV>(m =>
+        {
+            m.enemyReconstruction.spineBonesAndTargetType = [.. Bones.Select(bone => new EnemyReconstruction.SpineBoneTargetType
+            {
+                bone = body.graphics.Transform.Find(bone),
+                typeOfItems = PotPieces.KindOf(bone),
+                spare = PotPieces.Piece(bone),
+            })];
+            m.enemyDeconstruction.delayBeforeReconstruction = Rolls;
+            if (next != null) m.enemyDeconstruction.newObjectToContruct = Creatures.Of(next);
+        });
+    }
+
+    /// When its clip says so.
+    protected static EnemyAttack Throws(EnemyAttack attack, Func<SceneObject> shot, params int[] angles)
+    {
+        attack.projectile = Shots.Of(shot);
+        attack.projectilesInfos = angles.Length == 0 ? [new()] : [.. angles.Select(angle => new ProjectilesInfos { angleOffset = angle })];
+        return attack;
+    }
+}

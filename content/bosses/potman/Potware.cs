@@ -1,0 +1,163 @@
+namespace Brondelix.Content.Puppets;
+
+/// Six pots that a shy seedling has put on, joined by its roots. Each of their shapes wears them another way.
+/// Near and Far are the roots out of the shoulders: where to, by how many hundredths longer than usual, and how the pot on them turns.
+/// NearFoot and FarFoot are the pots that it stands on. Open hides who looks out of the belly. What it throws begins PlantX ahead, and Planted above the ground.
+public abstract partial class Potware : Boss
+{
+    public const string Fist = "fist", Jug = "jug", Foot = "foot", Clog = "clog", HeadPot = "head", Pot = "hips";
+
+    /// The bones that want a piece.
+    public static readonly string[] Bones = [HeadPot, Fist, Pot, Jug, Foot, Clog];
+
+    const int Links = 5;
+    const float Grounded = 0.6f;                   // of a round, each foot
+    const float RootLength = 420, AtRest = 330;    // of the drawing, and from a shoulder to its pot at rest
+    const float Thick = 130;                       // half a pot that lies on its side
+
+    static readonly Fabric hair = new(Stiff: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), runner = new(Stiff: 16, Weight: 0.3f, Air: 4, Flutter: 120);
+
+    protected record Wears(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearHome, float FarHome);
+
+    protected Potware(Wears worn, float signAbove = 330) : base("potman")
+    {
+        faceRange = new(22, 12);
+        Body("belly", worn.Hips, chest: new(460, 88), order: 20);
+        var belly = Part("belly");
+        (belly.Bends, belly.Rows, belly.Columns) = ([], 1, 1);
+        Draw("label", Hips, new(200, 70), -14, 19);
+        Draw("strawberry", Hips, new(564, 356), 0, 20.4f);
+        Peep();
+        Draw("neck", Chest, new(460, 88), 0, 21);
+        Skull("head", at: new(460, 52), order: 30, eyes: new(284, 149), mouth: new(310, 272), faceOrder: 33);
+        Trail(Draw("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
+        Trail(Draw("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
+        Trail(Draw("runner", Head, new(372, 68), 0, 34), runner, [new(10, 54), new(110, 60), new(200, 150)]);
+
+        Arm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
+        Draw("shoulder", Hips, new(114, 236), 0, 45);
+        Arm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
+        Leg("leg", new(236, 600), worn.NearFoot, worn.NearHome, pose => pose.NearFoot, -1, 11);
+        Leg("leg-far", new(470, 600), worn.FarFoot, worn.FarHome, pose => pose.FarFoot, 1, 5);
+        Signs(crown: new(252, 0), signAbove);
+        var muzzle = Add("Bone_Projectile", Find(Figure), default);
+        Rule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
+    }
+
+    // Whoever lives in the belly never looks where the head does.
+    void Peep()
+    {
+        var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
+        Draw("peek", eyes, eyes.Origin, 0, 20.5f);
+        Rule(pose =>
+        {
+            eyes.Follow(new(-14 * pose.Look, -8 * pose.LookUp - 70 * pose.Open));
+            eyes.Scale = new(1, 1 - 0.9f * MathF.Min(1, pose.Open));
+        });
+    }
+
+    void Arm(string name, Vector2 hole, string pot, Func<Pose, Arm> of, int side, float order)
+    {
+        var shoulder = Add(name + "-hole", Hips, hole);
+        var end = Vessel(pot, new(side * 560, 420), order + 2);
+        Rule(pose =>
+        {
+            shoulder.Follow();
+            var arm = of(pose);
+            end.Spot = shoulder.Spot + Geometry.Turned(new(0, -AtRest * (1 + arm.Elbow / 100)), arm.Swing);
+            end.Turn = arm.Swing + arm.Wrist;
+            if (pose is { Spin: 0, Small: 0 }) end.Spot.Y = MathF.Max(end.Spot.Y, MathF.Max(Thick, Tall(pot) * MathF.Cos(end.Turn * Angles.ToRadians)));
+        });
+        Grow(name, hole, end, side * RootLength, order);
+    }
+
+    void Leg(string name, Vector2 hole, string pot, float home, Func<Pose, Foot> of, int side, float order)
+    {
+        float height = Tall(pot);
+        var end = Vessel(pot, new(home, height), order + 1);
+        Rule(pose =>
+        {
+            var foot = of(pose);
+            end.Spot = new Vector2(home + foot.X, height + foot.Lift);
+            end.Turn = foot.Pitch;
+        });
+        Grow(name, hole, end, side * 0.3f * RootLength, order);
+    }
+
+    // From where its root goes in down to the ground that it stands on.
+    float Tall(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
+
+    // A pot, and the root's tips that look out of it.
+    Joint Vessel(string name, Vector2 at, float order)
+    {
+        var pot = Add(name, Find(Figure), new(at.X, -at.Y), Read(name).Pivot);
+        Draw(name, pot, pot.Origin, 0, order);
+        if (name == Fist) Draw("fingers", pot, new(225, 461), 0, order - 0.5f);
+        return pot;
+    }
+
+    // It grows as far as its pot asks. What is too long of it bends to one side.
+    void Grow(string name, Vector2 hole, Joint pot, float length, float order)
+    {
+        var links = new Joint[Links];
+        for (int i = 0; i < Links; i++)
+        {
+            var at = new Vector2(118 - 14f * i / Links, 458 - RootLength * i / Links);
+            links[i] = i == 0 ? Add($"{name}-1", Hips, hole, at) : Add($"{name}-{i + 1}", links[i - 1], at, at);
+            (links[i].Angle, links[i].Length, links[i].KeepsScale) = (90, RootLength / Links, true);
+        }
+        var part = Draw(length > 0 ? "root-far" : "root", links[0], links[0].Origin, 0, order, name);
+        (part.Bends, part.Rows, part.Columns) = (links, 2 * Links, 2);
+        Rule(_ => Bend(links, Hips.Point(links[0].Setup), pot.Spot, length));
+    }
+
+    static void Bend(Joint[] links, Vector2 from, Vector2 to, float length)
+    {
+        var way = to - from;
+        float far = MathF.Max(1, way.Length()), slack = far * MathF.Sqrt(0.375f * MathF.Max(0, MathF.Abs(length) / far - 1));
+        var aside = new Vector2(-way.Y, way.X) / far * MathF.CopySign(2 * MathF.Min(slack, 0.4f * RootLength), length);
+        var by = (from + to) / 2 + aside;
+        var at = from;
+        for (int i = 0; i < links.Length; i++)
+        {
+            float t = (i + 1f) / links.Length;
+            var next = Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t);
+            (links[i].Spot, links[i].Turn, links[i].Scale) = (at, Angles.OfDirection(next - at) - 90, new(Vector2.Distance(at, next) / links[i].Length, 1));
+            at = next;
+        }
+    }
+
+    /// From one pot to the other, with a body that is late for both.
+    protected static Motion Waddle(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true).Striding(step / Grounded / seconds).Cycle(phase =>
+    {
+        float sway = MathF.Sin(phase * MathF.Tau);
+        return body with
+        {
+            Y = body.Y + 12 * MathF.Abs(MathF.Cos(phase * MathF.Tau)),
+            Lean = body.Lean + 5 * sway,
+            Nod = body.Nod - 6 * MathF.Sin((phase - 0.1f) * MathF.Tau),
+            Near = body.Near with { Swing = body.Near.Swing + 8 * sway },
+            Far = body.Far with { Swing = body.Far.Swing + 8 * sway },
+            NearFoot = Step(phase),
+            FarFoot = Step(phase + 0.5f),
+        };
+
+        Foot Step(float at)
+        {
+            at -= MathF.Floor(at);
+            if (at < Grounded) return (step * (0.5f - at / Grounded), 0);
+            float air = (at - Grounded) / (1 - Grounded);
+            return (step * (air - 0.5f), 60 * MathF.Sin(air * MathF.PI), -14 * MathF.Sin(air * MathF.Tau));
+        }
+    }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step").Call(seconds / 2, "Sound", "Potman_Step");
+
+    public const float Scale = 1 / 40f;
+
+    public override float Unit => Scale;
+    public override float Room => 2200;
+    public override float Height => 1100;
+    public override string[] Carries => Bones;
+
+    public override Temper Temper { get; } = new(
+        Body: new(2.6f, 0.5f), Head: new(3, 0.35f), Arms: new(3.4f, 0.6f), Hands: new(3, 0.4f), Tool: new(4, 0.5f));
+}

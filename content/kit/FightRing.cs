@@ -1,0 +1,26 @@
+namespace Brondelix.Content;
+
+/// Keeps a team where its fight is. Places are those of `LevelPart`.
+public static class FightRing
+{
+    const float Tall = 400;                         // units: nobody gets over it
+
+    /// Unseen walls of that thickness around both ends. Who is outside is fetched.
+    public static SceneObject Around(float left, float right, float ground, float thick)
+    {
+        float middle = (left + right) / 2;
+        var ring = LevelPart.At("Ring", middle, ground).With<KeepHeroesInside>(k => (k.reach, k.effect) = (middle - left - thick / 2, RosterLights.Twinkle));
+        foreach (float x in new[] { left, right })
+            ring.Child("Wall", o => o.At(x - middle, Tall / 2 + 20).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, Tall)));
+        return ring;
+    }
+
+    /// While it is activated, whoever is beaten comes back between these ends.
+    public static SetRespawnModeActivable ReturnInside(float left, float right)
+    {
+        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
+        int inside = Array.FindIndex(path.pathPoints, place => place.X > LevelPart.World(left, 0).X && place.X < LevelPart.World(right, 0).X);
+        if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
+        return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
+    }
+}

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace Brondelix.Content;
+
+/// Drawings on the map, placed as in a picture of 1280 by 720 whose upper left corner is (0, 0).
+static class MapPieces
+{
+    /// Stands on its own pivot.
+    public static SceneObject Piece(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false)
+    {
+        var piece = parent.Part(art[(art.LastIndexOf('/') + 1)..]).Spot(x, y);
+        return piece.Drawing(art, size).Scaled(flip ? -1 : 1, 1).Turned(turn);
+    }
+
+    /// Makes the drawing's own size its, around the drawing's pivot.
+    public static SceneObject Drawing(this SceneObject o, string art, float size = 1)
+    {
+        var sprite = Drawings.Art(art);
+        var box = o.GetOrAdd<CanvasRect>();
+        box.Pivot = sprite.pivot / sprite.rect.Size;
+        box.Size = sprite.Size * Image.UnitsOfSprite * size;
+        return o.With<Image>(i => (i.sprite, i.takesPointer) = (sprite, false));
+    }
+
+    /// A point to hang things on.
+    public static SceneObject Spot(this SceneObject o, float x, float y) => o.Put(x - 640, 360 - y, 0, 0);
+
+    /// The same below something that stands at a place itself, so far to the right of it and upward.
+    public static SceneObject On(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false) =>
+        parent.Piece(art, 640 + x, 360 - y, size, turn, flip);
+
+    /// Evenly along a soft line through all points but the first and the last, which only say where it comes from and goes on to.
+    public static (float x, float y)[] Along(float apart, params (float x, float y)[] points)
+    {
+        using var pen = new SKPathBuilder();
+        pen.MoveTo(points[1].x, points[1].y);
+        for (int i = 1; i + 2 < points.Length; i++)
+        {
+            var (a, b, c, d) = (points[i - 1], points[i], points[i + 1], points[i + 2]);
+            pen.CubicTo(b.x + (c.x - a.x) / 5, b.y + (c.y - a.y) / 5, c.x - (d.x - b.x) / 5, c.y - (d.y - b.y) / 5, c.x, c.y);
+        }
+        using var path = pen.Detach();
+        using var measure = new SKPathMeasure(path);
+        int count = Math.Max((int)(measure.Length / apart), 1);
+        return [.. Enumerable.Range(0, count + 1).Select(i => measure.GetPosition(measure.Length * i / count) is var at ? (at.X, at.Y) : default)];
+    }
+}

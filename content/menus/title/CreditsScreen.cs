@@ -1,0 +1,104 @@
+using Brondelix.Content.Puppets;
+using static AdditionalMenuData;
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// The credits, rolling over the garden with all its lanterns lit.
+public sealed class CreditsScreen : ContentPart
+{
+    const string Name = "Adv_CreditsMenu";
+    const float Height = 720, Width = 420;
+    const float Middle = 424;                   // of the roll, beside the garden
+    const float Risen = 470;                    // how far it has come when the picture appears
+    const float Pace = 58;                      // units a second
+
+    public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.Credits, assetbundletype = AssetBundleType.Specific, bundleName = Name };
+
+    public override void Add(Pack pack)
+    {
+        var root = Template(Name);
+        var credits = root.Add<CreditsMenuUI>();
+        credits.camTarget = new SceneObject("Camera's place", root.Transform).Put<CameraTargetEditor>(_ => { });
+        var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
+        LitGarden.Paint(canvas);
+        canvas.Part("Shade").Put(Middle + 30, 0, Width + 100, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
+        var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);
+        float length = Write(roll);
+        credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (Rolling(length + Height), true)).Get<Animator>();
+        canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back")).Get<CanvasRect>().HangAt(0, 0, new(24, 6));
+        canvas.Part("Leaves").Put(370, 30, 260, 60, from: 0, level: 0).PointerButton().Calls(credits, nameof(credits.CancelButtonDown));
+        pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
+    }
+
+    // Until the last line has gone.
+    static AnimatorGraph Rolling(float way)
+    {
+        float seconds = (way - Risen) / Pace;
+        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, Middle, Risen - Height / 2), (seconds, Middle, way - Height / 2));
+        clip.Call(seconds - 0.1f, nameof(CreditsMenuUI.EndOfCredit));
+        var graph = new AnimatorGraph { Name = "Credits" }.Float("Speed", 1);
+        graph.Layer("Roll").State("Roll", clip).speedParameter = "Speed";
+        return graph;
+    }
+
+    // Gives back how long it is.
+    static float Write(SceneObject roll)
+    {
+        float y = 0;
+        Next(150).Picture("title/name").Get<CanvasRect>().Size = new(400, 136);
+        Makers("Credits/Made", "Windfall Workshop");
+        Makers("Credits/Presented", "Moth & Lantern");
+        Heading("Credits/Cast");
+        foreach (string hero in Cast.Heroes)
+        {
+            Next(190).Part("Figure").Put(0, -84, 10, 10).Dances(hero, "Idle", 0.55f);
+            Line(hero, 34, Palette.Cream);
+        }
+        Line(null, 26, Palette.Cream, "Credits/Beetles");
+        Works("Credits/Libraries", [.. Thanks.Libraries, .. Thanks.Within]);
+        Works("Credits/Fonts", Thanks.Fonts);
+        y += 90;
+        Next(120).Picture("icons/checkpoint").Get<CanvasRect>().Size = new(110, 110);
+        Line(null, 44, Palette.Cream, "Credits/Thanks");
+        return y;
+
+        SceneObject Next(float height)
+        {
+            y += height;
+            return roll.Part("Line").Put(0, height / 2 - y, Width, height);
+        }
+
+        void Line(string words, float size, Color color, string term = null)
+        {
+            var text = Next(size * 1.5f).LightWords(term, size).Get<Text>();
+            text.color = color;
+            if (words is not null) text.text = words;
+        }
+
+        void Heading(string term)
+        {
+            y += 80;
+            Line(null, 40, Color.Hex("#ffcf4e"), term);
+            y += 14;
+        }
+
+        void Makers(string term, string name)
+        {
+            y += 40;
+            Line(null, 26, Color.Hex("#ffcf4e"), term);
+            Line(name, 42, Palette.Cream);
+        }
+
+        void Works(string term, Thanks.Work[] works)
+        {
+            Heading(term);
+            foreach (var work in works)
+            {
+                Line(work.Name, 32, Palette.Cream);
+                Line($"{work.By} · {work.Licence}", 23, Color.Hex("#e2cfe8"));
+                y += 12;
+            }
+        }
+    }
+}

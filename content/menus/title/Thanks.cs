@@ -1,0 +1,31 @@
+namespace Brondelix.Content;
+
+/// What the game is made with: everything by others that players get with it, and under which licence.
+public static class Thanks
+{
+    public sealed record Work(string Name, string By, string Licence);
+
+    /// By the names of their packages.
+    public static readonly Work[] Libraries =
+    [
+        new("Aether.Physics2D", "Nikolaos Kastellanos", "MS-PL"),
+        new("ppy.SDL3-CS", "ppy Pty Ltd", "MIT"),
+        new("Silk.NET.OpenGL", ".NET Foundation and contributors", "MIT"),
+        new("SkiaSharp", "Microsoft", "MIT"),
+        new("System.Formats.Nrbf", "Microsoft", "MIT"),
+    ];
+
+    /// What comes inside those, and the ground that all stand on.
+    public static readonly Work[] Within =
+    [
+        new("SDL", "Sam Lantinga and contributors", "zlib"),
+        new("Skia", "Google", "BSD"),
+        new(".NET", ".NET Foundation and contributors", "MIT"),
+    ];
+
+    public static readonly Work[] Fonts =
+    [
+        new("Nunito", "The Nunito Project Authors", "SIL OFL 1.1"),
+        new("Noto Sans CJK", "Adobe", "SIL OFL 1.1"),
+    ];
+}

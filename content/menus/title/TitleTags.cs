@@ -1,0 +1,116 @@
+using static AdditionalMenuData;
+
+namespace Brondelix.Content;
+
+/// What hangs before the title: the word that asks for a press, the tags with their other side, and the news.
+static class TitleTags
+{
+    const float Width = 372;
+
+    static readonly Vector2 corner = new(64, 56);
+
+    public static GameModeMenu Hang(SceneObject logo, SceneObject[] heroes)
+    {
+        var canvas = Place("Title menu").With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true);
+        var menu = canvas.Add<GameModeMenu>();
+        menu.videoLauncher = canvas.Put<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, menu));
+        menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Put<CameraTargetEditor>(_ => { });
+        (menu.titleUI, menu.characterAnimator) = (logo, [.. heroes.Select(hero => hero.Get<Animator>())]);
+        menu.gameModeMenuObject = canvas.Page(BackButtonOverrideAndroid.TitleMenuName).With<CanvasGroup>();
+        Ways(menu, Side(menu.gameModeMenuObject, "Tags"));
+        menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
+        Extras(menu, Side(menu.extraMenu, "Sides"));
+        menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
+        menu.mapSelectionMenu.Get<CanvasRect>().HangAt(0, 0, corner);
+        menu.loadLevelButtonPrefab = demoTag;
+        menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (Turning(), true)).Get<Animator>();
+        menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
+        Windows(menu);
+        FirstPress(canvas, menu);
+        TitleNews.Hang(canvas, menu);
+        return menu;
+    }
+
+    // From the lower left corner up.
+    static SceneObject Side(SceneObject page, string name)
+    {
+        var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
+        tags.Get<CanvasRect>().HangAt(0, 0, corner);
+        return tags;
+    }
+
+    static void Ways(GameModeMenu menu, SceneObject tags)
+    {
+        menu.goOnButton = Tag("Title/GoOn", "play", nameof(menu.GoOnButtonDone)).Get<Button>();
+        menu.AdventureButton = Tag("Title/Adventure", "map", nameof(menu.AdventureButtonDone)).Get<Button>();
+        menu.shortCut = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
+        menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
+        Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));
+        menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).Quiet();
+        Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).Quiet();
+        Ring(tags);
+
+        SceneObject Tag(string term, string icon, string method) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method);
+    }
+
+    static void Extras(GameModeMenu menu, SceneObject tags)
+    {
+        tags.Get<Row>().gap = 4;            // six have to fit below the logo
+        Menu("UI_MENU/Skills", "key", nameof(menu.LoadSkillTree), AdditionalMenuType.SkillTree);
+        Menu("UI_MENU/Skins", "hanger", nameof(menu.LoadSkinSelector), AdditionalMenuType.SkinSelector);
+        Menu("UI_MENU/Artworks", "scroll", nameof(menu.LoadScrollViewer), AdditionalMenuType.ScrollViewer);
+        Menu("UI_MENU/Credits", "heart", nameof(menu.LoadCredits), AdditionalMenuType.Credits);
+        tags.Tag("Videos/Opening", Width, icon: "icons/play").Calls(menu.videoLauncher, nameof(menu.videoLauncher.WaitForLoadedThenDisplayThenComeBack));
+        tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras));
+        Ring(tags);
+
+        void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method).With<WayToMenu>(w => w.menu = type);
+    }
+
+    static readonly SceneObject demoTag = MakeDemoTag();
+
+    static SceneObject MakeDemoTag()
+    {
+        var tag = Template("Demo tag").AsTag(null, Width, icon: "icons/play");
+        return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
+    }
+
+    // Up from the first tag leads to the last, whichever are there.
+    static void Ring(SceneObject tags)
+    {
+        Button[] ring = [.. tags.GetAllBelow<Button>(true)];
+        for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
+    }
+
+    static AnimatorGraph Turning()
+    {
+        var graph = new AnimatorGraph { Name = "Title menu" }.Bool("ExtrasMenu");
+        var layer = graph.Layer("Sides");
+        layer.State("Title", Shows("Title", extras: false)).To("Extras").When("ExtrasMenu");
+        layer.State("Extras", Shows("Extras", extras: true)).To("Title").When("ExtrasMenu", false);
+        return graph;
+
+        static Clip Shows(string name, bool extras) => new ObjectClip(name, 0.1f)
+            .Switch(BackButtonOverrideAndroid.TitleMenuName + "/Tags", (0, !extras)).Switch(BackButtonOverrideAndroid.TitleMenuName + "/Extras", (0, extras));
+    }
+
+    static void Windows(GameModeMenu menu)
+    {
+        menu.confirmationWindowPrefab = Popups.Question;
+        (menu.confirmExitGameTitleTerm, menu.confirmExitGameDescTerm) = ("UI_MENU/ExitGame", "UI_MENU/ExitGameDesc");
+        (menu.confirmExitGameYesButtonTerm, menu.confirmExitGameNoButtonTerm) = ("UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");
+        (menu.confirmPerformanceTitleTerm, menu.confirmPerformanceDescTerm, menu.confirmPerformanceButtonTerm) = ("Title/Performance", "Title/PerformanceDesc", "UI_MENU/ControlRemapper/Ok");
+        (menu.confirmResetTitleTerm, menu.confirmResetDescTerm) = ("Title/Reset", "Title/ResetDesc");
+    }
+
+    static void FirstPress(SceneObject canvas, GameModeMenu menu)
+    {
+        var page = canvas.Page(BackButtonOverrideAndroid.FirstPageName);
+        var welcome = canvas.Add<MainMenu>();
+        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.Welcome));
+        var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
+        page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
+        var opens = Place("Opens the menu").Put<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);
+        (welcome.prompt, welcome.toActivateOnFirstInput) = (page, [opens]);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Brondelix.Content;
+
+/// A porter who only plays a boss, in three steps.
+public sealed class PracticeArena() : BossArena("Practice")
+{
+    public override string Tune => "Orchard";
+
+    protected override void Furnish()
+    {
+        Step(Put(Creatures.Make("Porter").Introduced("centipede", "Bosses/Centipede"), 12));
+        Step(life: 0.66f, layers: 1, kept: true);
+        Step(life: 0.33f, layers: 1, kept: true);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Brondelix.Content;
+
+/// What the garden map says, and the names of levels that are still to come.
+public sealed class MapWords : Glossary
+{
+    protected override string Lines => string.Join('\n', [
+        .. Garden.Worlds.Select(world => $"{world.Term} | {world.Names}"),
+        .. Garden.Stages.Where(stage => !stage.IsBuilt).Select(stage => $"{stage.Term} | {stage.Names}")]) + """
+
+        GardenMap/Play | Play | Jouer | Играть | 遊ぶ | 시작 | 开始 | 開始
+        GardenMap/Parts | Which part? | Quelle partie ? | Какая часть? | どのパート？ | 어느 파트? | 哪一部分？ | 哪一部分？
+        GardenMap/Shut | Still a bud.\nIt opens after the level before it. | Encore en bouton.\nIl s'ouvre après le niveau précédent. | Ещё бутон.\nОн раскроется после предыдущего уровня. | まだつぼみ。\n前のステージのあとに咲くよ。 | 아직 꽃봉오리예요.\n앞 레벨을 마치면 열려요. | 还是花苞。\n通过前一关后开放。 | 還是花苞。\n通過前一關後開放。
+        GardenMap/NotThere | This corner of the garden is still growing. | Ce coin du jardin pousse encore. | Этот уголок сада ещё растёт. | 庭のこのあたりは、まだ育っているところ。 | 정원의 이 구석은 아직 자라는 중이에요. | 花园的这个角落还在生长。 | 花園的這個角落還在生長。
+        GardenMap/Skills | Skills | Talents | Умения | スキル | 기술 | 技能 | 技能
+        GardenMap/Skins | Clothes | Tenues | Наряды | 衣装 | 의상 | 服装 | 服裝
+        GardenMap/Playbills | Playbills | Affiches | Афиши | ポスター | 공연 전단 | 海报 | 海報
+        GardenMap/Boards | Best times | Meilleurs temps | Лучшее время | ベストタイム | 최고 기록 | 最佳时间 | 最佳時間
+        GardenMap/Easy | Easy | Facile | Легко | やさしい | 쉬움 | 简单 | 簡單
+        GardenMap/Normal | Normal | Normal | Обычно | ふつう | 보통 | 普通 | 普通
+        GardenMap/Hard | Hard | Difficile | Трудно | むずかしい | 어려움 | 困难 | 困難
+        GardenMap/EasyText | Blows hurt half as much. | Les coups font deux fois moins mal. | Удары вдвое слабее. | 受けるダメージは半分。 | 받는 피해가 절반이에요. | 受到的伤害减半。 | 受到的傷害減半。
+        GardenMap/NormalText | As the garden likes it. | Comme le jardin l'aime. | Как любит сад. | 庭のおすすめ。 | 정원이 좋아하는 대로. | 花园最喜欢的样子。 | 花園最喜歡的樣子。
+        GardenMap/HardText | Blows hurt twice as much. | Les coups font deux fois plus mal. | Удары вдвое сильнее. | 受けるダメージは2倍。 | 받는 피해가 두 배예요. | 受到的伤害加倍。 | 受到的傷害加倍。
+
+        UIMessages/LevelShut | That bud is still shut. | Ce bouton est encore fermé. | Этот бутон ещё закрыт. | そのつぼみはまだ開いていません。 | 그 꽃봉오리는 아직 닫혀 있어요. | 那个花苞还没开。 | 那個花苞還沒開。
+        UIMessages/LevelNotThere | This corner of the garden is still growing. | Ce coin du jardin pousse encore. | Этот уголок сада ещё растёт. | 庭のこのあたりは、まだ育っているところ。 | 정원의 이 구석은 아직 자라는 중이에요. | 花园的这个角落还在生长。 | 花園的這個角落還在生長。
+        """;
+}

@@ -1,0 +1,60 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// A lamp on a stand. Struck, it throws a ring of light, in which painted things are real: `Torch.At(40, 0)`. Places are those of `LevelPart`, of its foot.
+public sealed class Torch
+{
+    const float LampHeight = 8.6f;                      // units
+    const float Radius = 30, Grows = 1, Fades = 0.4f;   // units, seconds
+    const float Glows = 3;                              // seconds, as long as painted things are real
+
+    public SceneObject Object { get; }
+
+    /// Pulses at each blow.
+    public SwitchCondition Struck { get; }
+
+    /// Activated, it flares up as if it had been struck.
+    public Activable Flare { get; }
+
+    public static Torch At(float x, float ground) => new(x, ground);
+
+    Torch(float x, float ground)
+    {
+        Object = LevelPart.Put(Looks(), x, ground);
+        Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        Flare = Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.LightRing, Object.Transform.Find("Lamp")));
+        When(Struck).Then(Flare);
+        When(After(Struck, Glows).IsOn()).Then(Object.WithTwoLooks(Lighting, "", GoingOut, ""));
+    }
+
+    static SceneObject Looks() => Template("Torch").OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4.4f, LampHeight + 2), new(0, LampHeight / 2 + 1), true))
+        .Child("Stand", stand => stand.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("painted/torch")
+            .Child("Halo", halo => halo.At(0, LampHeight, 0.005f).Scaled(1.1f, 1.1f).Child("Light", light => light.Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))))
+            .Child("Lit", o => o.Drawn("painted/torch-lit").Off()))
+        .Child("Lamp", o => o.At(0, LampHeight, 0.2f));
+
+    static ObjectClip Lighting => new ObjectClip("On", 0.5f).Switch("Stand/Asleep", (0, false)).Switch("Stand/Lit", (0, true)).Turn("Stand", (0, 0), (0.07f, 11), (0.2f, -7), (0.34f, 4), (0.5f, 0));
+    static ObjectClip GoingOut => new ObjectClip("Off", 0.1f).Switch("Stand/Asleep", (0, true)).Switch("Stand/Lit", (0, false));
+
+    /// The ring itself, as an effect.
+    public static SceneObject Ring(string name)
+    {
+        var square = new Mesh { Name = name };
+        Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
+        square.SetVertices([.. corners.Select(corner => (2 * corner - Vector2.One).At(0))]);
+        square.SetUv(corners);
+        square.SetTriangles([0, 1, 2, 0, 2, 3]);
+        square.FitBounds();
+        return Template(name).OnLayer(Layers.LevelDesign).With<SoundOnEnable>(s => s.sound = "Torch_Flare")
+            .With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true))
+            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.order) = (square, new("LightRing") { Name = name, Color = Color.Hex("#ffe6a0") }, 4))
+            .With<ScanCircle>(s =>
+            {
+                (s.meshRenderer, s.scanMask) = (s.Get<MeshRenderer>(), LayerMask.Of(Layers.LevelDesign));
+                (s.minScale, s.maxScale, s.timeToScaleUp) = (1, Radius, Grows);
+                (s.fadeInTime, s.fadeOutTime) = (0.1f, Fades);
+            });
+    }
+}

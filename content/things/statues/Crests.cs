@@ -1,0 +1,45 @@
+using static CharacterSpecificTrigger;
+
+namespace Brondelix.Content;
+
+/// Stones with the face of the one hero who can use them. Each stands on the ground, and its face wakes while it serves.
+public static class Crests
+{
+    const float Aside = 4.5f;                           // units from its middle to where he stands
+
+    /// Pressed by him, it blows up the block that the level gives it.
+    public static SceneObject Plain(TriggerType hero) => Stone<CharacterSpecificTrigger>("Crest", hero);
+
+    /// It folds Yestin into a paper bird, which has to flap.
+    public static SceneObject Folding() => Stone<FoldingTrigger>("FoldingCrest", TriggerType.Yestin)
+        .Child("Swallow", o => o.At(0, 7.6f, 0.66f).Turned(90).Scaled(0.6f, 0.6f).Drawn("statues/swallow").Rocks(degrees: 8, seconds: 2));
+
+    public static SceneObject Stone<T>(string name, TriggerType hero, float glyphAt = 10.5f) where T : CharacterSpecificTrigger, new()
+    {
+        var (awake, asleep) = (Face("Awake", Color.White, 1.3f), Face("Asleep", Heroes.Unlit, 0));
+        return Template(name).Serves<T>(hero, Aside, glyphAt)
+            .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
+            .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
+            .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).Faced(hero))
+            .Shows<T>(awake, asleep);
+
+        static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
+    }
+
+    /// Whoever it is made for steps up to it, sees his button, and stands so many units to its left as it begins.
+    public static SceneObject Serves<T>(this SceneObject o, TriggerType hero, float aside, float glyphAt) where T : CharacterSpecificTrigger, new() => o.OnLayer(Layers.LevelDesign)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))
+        .Child("Glyph", glyph => glyph.At(0, glyphAt, -1).Scaled(2.6f, 2.6f))
+        .With<T>(t =>
+        {
+            (t.triggerType, t.mask, t.glyphPlace) = (hero, LayerMask.Of(Layers.Player), o.Transform.Find("Glyph").Object);
+            (t.animHorizontalOffset, t.directionAtAnimBegin) = (-aside, 1);
+        });
+
+    /// How it looks while it serves, and while it rests.
+    public static SceneObject Shows<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
+        .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([available, resting], false))
+        .Tuned<T>(t => (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), available, resting));
+
+    public static SceneObject Faced(this SceneObject o, TriggerType hero) => o.With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero]));
+}

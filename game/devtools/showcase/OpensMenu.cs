@@ -1,0 +1,31 @@
+using static AdditionalMenuData;
+
+/// Whoever walks into it opens a menu that fills the screen, with something to spend there.
+public class OpensMenu : Behaviour
+{
+    public AdditionalMenuType menu;
+    public int keys, coins;
+    public string[] playbillsOf = [];       // levels of which one has found the first
+
+    bool isKnown;                           // the first time a note explains the menu
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Layer != Layers.Player || PlayerUI.IsInAdditionalMenu || !PlayerUI.Current.Is(out var hud)) return;
+        var purse = SaveManager.GetSavedData().savedGameValues;
+        purse.AddCollectedKeys(keys - purse.GetAvalaibleKeysCount());
+        purse.AddCollectedCoins(coins - purse.GetAvalaibleCoinsCount());
+        purse.needToDisplaySkillTutorial = purse.needToDisplaySkinTutorial = !isKnown;
+        isKnown = true;
+        foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
+        PauseManager.PauseGame();
+        hud.HideUI(null);
+        hud.EnableAdditionalMenu(menu, true, true, false, Tell);
+    }
+
+    static void Tell()
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is HeroPagesUI pages) pages.OpenMenuFrom = HeroPagesUI.MenuSource.PauseMenu;
+        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) viewer.OpenMenuFrom = ScrollViewerUI.MenuSource.PauseMenu;
+    }
+}

@@ -1,0 +1,72 @@
+/// The tail has come out at one side, and aims at a hero: a sign for him to get out of the way.
+public class BeforeAttackTailState : TailState
+{
+    public Transform upPosition, leftPosition, rightPosition, downPosition;
+    public Collider hole;                                       // who stands in it is struck from above
+    public float distanceRatio = 1.25f;                         // its lengths between its root and him
+    public float minimumTImeToAttack = 1, maxTImeToAttack = 3;  // seconds
+
+    AttackStateParam parameters;
+    Custom2DController playerTarget;
+    float attackWaitTime, inStateSince;
+    bool playerInHole;
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is AttackStateParam given) parameters = given;
+    }
+
+    public override void Enter()
+    {
+        (attackWaitTime, inStateSince, playerInHole) = (Dice.Shared.Float(minimumTImeToAttack, maxTImeToAttack) / GeneralSpeed, 0, false);
+        playerTarget = controller.Heroes.Count > 0 ? controller.Heroes[Dice.Shared.Whole(0, controller.Heroes.Count)] : null;
+        if (playerTarget == null)
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, true);
+        SetMovementRatios(1);
+        controller.AnimatorCrossFade("BeforeAttack", 1);
+        Appear((TailAttackState.AttackFrom)parameters.attackSetIndex, playerTarget.GetRigidPosition());
+        base.Enter();
+    }
+
+    void Appear(TailAttackState.AttackFrom side, Vector2 hero)
+    {
+        switch (side)
+        {
+            case TailAttackState.AttackFrom.Left: Put(leftPosition.Position.Flat(), 0); break;
+            case TailAttackState.AttackFrom.Up: Put(hero + new Vector2(0, tailSize), -90); break;
+            case TailAttackState.AttackFrom.Down: Put(hero - new Vector2(0, tailSize), 90); break;
+            case TailAttackState.AttackFrom.Right: Put(rightPosition.Position.Flat(), 180); break;
+        }
+    }
+
+    public override void LateUpdateState()
+    {
+        if (playerTarget != null && hole != null) playerInHole = hole.Contains(playerTarget.GetRigidPosition());
+        base.LateUpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (playerTarget == null || inStateSince > attackWaitTime && Shows("BeforeAttack"))
+        {
+            GoTo(StateNames.Attack);
+            return;
+        }
+        inStateSince += Clock.Step;
+        Aim(playerTarget.GetRigidPosition());
+        base.FixedUpdateState();
+    }
+
+    void Aim(Vector2 hero)
+    {
+        float speed = 2 * GeneralSpeed;
+        Tail.Angle = BlendAngle(Tail.Angle, playerInHole ? -90 : Angles.OfDirection(hero - Position), speed * Clock.Step);
+        if ((TailAttackState.AttackFrom)parameters.attackSetIndex is not (TailAttackState.AttackFrom.Left or TailAttackState.AttackFrom.Right)) return;
+        float away = tailSize * distanceRatio;
+        Near(playerInHole ? hole.Transform.Position.Flat() + new Vector2(0, away) : hero + away * Unit(Position - hero), speed);
+    }
+}

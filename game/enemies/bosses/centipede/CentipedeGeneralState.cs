@@ -1,0 +1,86 @@
+/// Over all that the tail does in the fight: with too little life left for a step it knots itself, and falls down as a whole.
+public class CentipedeGeneralState : TailState
+{
+    const float Above = 120, FallTime = 1;                      // units over where it falls to, and seconds
+
+    int currentStepIndex;
+    bool startedStepChange;
+    Vector2? initialScale;
+
+    FightTail fightTail => tailStatemachine.fightTail;
+
+    public override void Init()
+    {
+        base.Init();
+        (currentStepIndex, startedStepChange) = (0, false);
+        initialScale ??= Tail.LocalScale.Flat();
+        SetMovementRatios(1);
+    }
+
+    public override void Enter()
+    {
+        Fight.StartFight();
+        startedStepChange = false;
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        CheckNewStep();
+        CheckRotation();
+        if (isActive) base.FixedUpdateState();
+    }
+
+    public void CheckNewStep()
+    {
+        if (startedStepChange)
+        {
+            if (Plays("StepChange") && ClipTime >= 0.99f || Plays("MegaAttack")) Fall();
+            return;
+        }
+        int before = currentStepIndex;
+        while (currentStepIndex < fightTail.allBossSteps.Length - 1 && fightTail.allBossSteps[currentStepIndex + 1].triggeredAtLifeRatio >= controller.HealthManager.CurrentLifeRatio) currentStepIndex++;
+        if (currentStepIndex == before || Is(StateNames.Dead)) return;
+        controller.DesactivateDamageReceiver(true);
+        GoTo(StateNames.FightGeneral);
+        controller.AnimatorCrossFade("StepChange", 0.5f);
+        SetMovementRatios(10);
+        if (controller.AnimationEventHandler.Is(out var clips)) clips.CallLater(nameof(AnimationEventsHandler.SetCanMoveTavikBox), Clock.Step);
+        Face("BigHit");
+        startedStepChange = true;
+    }
+
+    void Fall()
+    {
+        startedStepChange = false;
+        var place = fightTail.megaAttackPosition;
+        Put(place.Position.Flat() + new Vector2(0, Above), place.Angle);
+        StateMachine.Run(TavikAnimation.MoveToTarget(Tail, place.Position with { Z = Tail.Position.Z }, FallTime));
+        if (Fight.GetAttackSetFromType(EnemyAttackSetType.Special) is not null) Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Special, true);
+        GoTo(StateNames.Attack);
+    }
+
+    /// Its back stays up, whichever way it points.
+    public void CheckRotation()
+    {
+        float angle = Angles.Wrap(Tail.Angle);
+        float up = angle is > 90 or <= -90 ? -1 : 1;
+        var (x, y) = (initialScale.Value.X, up * initialScale.Value.Y);
+        if (Tail.LocalScale.Y != y) Tail.LocalScale = new(x, y, 1);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.HitReceived) return;
+        controller.Animator.SetLayerWeight(1, 1);
+        controller.Animator.SetTrigger("Hit");
+        Face("Hit");
+    }
+
+    public override void Exit()
+    {
+        controller.SetAlwaysFace(false);
+        Fight.StopFight();
+        base.Exit();
+    }
+}

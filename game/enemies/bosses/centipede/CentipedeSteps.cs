@@ -1,0 +1,61 @@
+/// What the Centipede's tail can do to heroes. Stored data hold the numbers.
+public enum CentipedeBossAttackType { none = 0, NormalAttack = 1, GrabPlayer = 2, SpawnLittleEnemies = 3, MegaAttack = 4, SpitPoison = 5 }
+
+/// The same when he is barefoot.
+public enum CentipedeBossAttackTypeV2 { none = 0, NormalAttack = 1, SpawnLittleEnemies = 2, WipeAttack = 3, SpitPoison = 4, SpawnLavaMonsters = 5 }
+
+/// One of the attacks that a step of his fight draws from. Those of a step add up to 1.
+public abstract class CentipedeDraw<T> where T : struct, Enum
+{
+    public T type;
+    public float ratio;
+    public float waitTimeAfterAttack = 1;                       // seconds, at speed 1
+    public bool forceOtherAttackAfterThisOne;                   // never twice in a row
+}
+
+public class CentipedeAttackAndRatio : CentipedeDraw<CentipedeBossAttackType>;
+public class CentipedeAttackAndRatioV2 : CentipedeDraw<CentipedeBossAttackTypeV2>;
+
+public class CentipedeStep
+{
+    public CentipedeAttackAndRatio[] attacksAndRatio = [];
+    public float generalSpeed = 1;
+    public float triggeredAtLifeRatio;                          // it is in force with so much of his life left, and less
+
+    public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
+}
+
+public class CentipedeStepV2
+{
+    public CentipedeAttackAndRatioV2[] attacksAndRatio = [];
+    public float generalSpeed = 1;
+
+    public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
+}
+
+/// Draws one attack after the other by their shares.
+class CentipedeLottery<T> where T : struct, Enum
+{
+    CentipedeDraw<T> excludeAttack;                             // that the next draw must skip
+
+    public void Forget() => excludeAttack = null;
+
+    /// Null when none is to be had. The share of one that isn't there goes to the next.
+    public CentipedeDraw<T> Draw(CentipedeDraw<T>[] attacks, Func<CentipedeDraw<T>, bool> isAvailable = null)
+    {
+        var (excluded, drawn) = (excludeAttack, (CentipedeDraw<T>)null);
+        float lot = Dice.Shared.Float(), sum = 0;
+        excludeAttack = null;
+        foreach (var attack in attacks)
+        {
+            if (excluded is not null && attack.type.Equals(excluded.type)) continue;
+            sum += attack.ratio / (excluded is not null ? 1 - excluded.ratio : 1);
+            if (isAvailable?.Invoke(attack) == false) continue;
+            drawn = attack;
+            if (lot >= sum) continue;
+            if (attack.forceOtherAttackAfterThisOne) excludeAttack = attack;
+            break;
+        }
+        return drawn;
+    }
+}

@@ -1,0 +1,109 @@
+/// The tail has nothing left, and lies down. Now all heroes must pull at it together, or it gets up once more.
+public class CentipedeWaitingForDeath : TailState
+{
+    const float Above = 100, Close = 1;                         // units
+    const float Comforted = 0.2f;                               // of its life, that it has again
+
+    public int actionNeededDuringKilling;                       // one of `ActionId`
+    public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds
+    public int numberOfNeededInputs = 3;
+    public Transform nearlyDeadPos, zoomTarget;
+    public Vector3 zoomTargetOffset;
+    public float zoomSpeed = 1, zoomZValue = 10;
+    public Activable cinematicToLaunchOnDeath, lockCamToDesactivate;
+
+    bool playerFailed, startedFalling, startedCoroutine;
+
+    public override void Enter()
+    {
+        controller.IsDead = true;
+        controller.AnimatorCrossFade("NearlyDead_GetOff", 0.3f);
+        controller.DesactivateDamageReceiver(true);
+        Fight.AttackColliderOff();
+        Body.Velocity = Vector2.Zero;
+        (playerFailed, startedFalling, startedCoroutine) = (false, false, false);
+        Face("Tired");
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (playerFailed && (Plays("StepChange") && ClipTime >= 0.99f || Plays("MegaAttack")))
+        {
+            GetUp();
+            return;
+        }
+        if (!startedCoroutine && !playerFailed) LieDown();
+        base.FixedUpdateState();
+    }
+
+    void GetUp()
+    {
+        controller.ActivateDamageReceiver();
+        playerFailed = false;
+        var place = tailStatemachine.fightTail.megaAttackPosition;
+        Put(place.Position.Flat(), place.Angle);
+        GoTo(StateNames.Attack);
+    }
+
+    void LieDown()
+    {
+        var bed = nearlyDeadPos.Position.Flat() + new Vector2(0, tailSize);
+        if (!startedFalling)
+        {
+            if (!Plays("NearlyDead_GetCloser") && !(Plays("NearlyDead_GetOff") && ClipTime > 0.99f)) return;
+            startedFalling = true;
+            Put(bed + new Vector2(0, Above), nearlyDeadPos.Angle);
+        }
+        if (Vector2.Distance(Position, bed) >= Close)
+        {
+            Tail.Angle = nearlyDeadPos.Angle;
+            Near(bed, 3);
+            return;
+        }
+        startedCoroutine = true;
+        controller.AnimatorCrossFade("NearlyDead_Idle", 0.3f);
+        controller.Run(StartDeathEvent());
+    }
+
+    IEnumerator<Wait> StartDeathEvent()
+    {
+        yield return Wait.Seconds(timeToLaunchInputNeeded);
+        if (!isActive) yield break;
+        EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
+        {
+            actionNeeded = actionNeededDuringKilling,
+            maxTimeToReact = maxTimeToReact,
+            numberOfInputsNeeded = numberOfNeededInputs,
+            toRunIfSuccess = PlayersSuccess,
+            toRunIfFail = PlayersFail,
+        }, CustomMessage.InputFromEveryOneNeeded);
+        FightZoom.PerformZoom(zoomTarget, zoomTargetOffset, zoomSpeed, zoomZValue, 999, null);
+    }
+
+    public void PlayersSuccess()
+    {
+        FightZoom.StopZoom();
+        Activable.Set(lockCamToDesactivate, false);
+        Activable.Set(cinematicToLaunchOnDeath, true);
+        TavikUtility.RunAfter(controller.DestroySelf, 1);
+    }
+
+    public void PlayersFail()
+    {
+        controller.IsDead = false;
+        controller.HealthManager.ApplyHeal(controller.HealthManager.maxLife * Comforted);
+        playerFailed = true;
+        FightZoom.StopZoom();
+        Face("Idle");
+        controller.AnimatorCrossFade("StepChange", 0.3f);
+    }
+
+    public override void Exit()
+    {
+        (startedFalling, startedCoroutine) = (false, false);
+        controller.ActivateDamageReceiver();
+        FightZoom.StopZoom();
+        base.Exit();
+    }
+}

@@ -1,0 +1,40 @@
+/// The Centipede's tail: it lies in wait out of sight, and comes from the left, the right and above.
+public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMachine
+{
+    public Transform rootBone, lastBone;
+    public Transform invisiblePosition;
+    public Animator hundredEyesAnimator;                        // his face, which looks on from elsewhere
+
+    public TailAttackState tailAttack = new();
+    public BeforeAttackTailState beforeAttackTail = new();
+    public GrabPlayerTailAttackState grabPlayerTailAttackState = new();
+    public FightTail fightTail = new();
+    public SpawnEnemiesTail spawnEnemiesTail = new();
+    public CentipedeWaitingForDeath waitingForDeath = new();
+    public CentipedeGeneralState fightGeneral = new();
+    public SpitPoison spitPoison = new();
+
+    /// Units.
+    public float tailSize { get; private set; }
+
+    public override void StartStateMachine()
+    {
+        controllerAI = Get<AI2DController>();
+        controllerAI.CountAsGrounded();
+        rootState.ClearChilds();
+        rootState.AddChildAndClear(baseState, StateNames.Base);
+        baseState.AddChild(waitingForDeath, StateNames.Dead);
+        baseState.AddChild(fightGeneral, StateNames.FightGeneral);
+
+        fightGeneral.AddChild(fightTail, [StateNames.AfterAttack, StateNames.FightGoNearPlayer]);
+        fightGeneral.AddChild(tailAttack, StateNames.Attack);
+        fightGeneral.AddChild(beforeAttackTail, StateNames.BeforeAttack);
+        fightGeneral.AddChild(grabPlayerTailAttackState, StateNames.GrabPlayerTailAttackState);
+        fightGeneral.AddChild(spawnEnemiesTail, StateNames.SpawnEnemies);
+        fightGeneral.AddChild(spitPoison, StateNames.SpitPoison);
+        tailSize = SizeOf(rootBone, lastBone);
+        InitStateMachine(StateNames.FightGoNearPlayer);
+    }
+
+    public static float SizeOf(Transform rootBone, Transform lastBone) => Vector2.Distance(rootBone.Position.Flat(), lastBone.Position.Flat());
+}

@@ -1,0 +1,62 @@
+/// Between two attacks the tail is out of sight, and chooses the next.
+public class FightTail : TailState
+{
+    public CentipedeStep[] allBossSteps = [];                   // the first step first
+    public Transform megaAttackPosition;
+
+    public CentipedeStep currentStep { get; set; }
+
+    readonly CentipedeLottery<CentipedeBossAttackType> lottery = new();
+    float nextAttackWaitTime, attackWaitTime;                   // seconds
+    CentipedeBossAttackType nextAttakType;
+
+    public override void Init()
+    {
+        base.Init();
+        (currentStep, nextAttackWaitTime, nextAttakType) = (null, 1, CentipedeBossAttackType.none);
+        lottery.Forget();
+    }
+
+    public override void Enter()
+    {
+        float life = controller.HealthManager.CurrentLifeRatio;
+        currentStep = Array.FindLast(allBossSteps, step => step.triggeredAtLifeRatio >= life) ?? currentStep;
+        controller.ActivateDamageReceiver();
+        Put(tailStatemachine.invisiblePosition.Position.Flat(), 0);
+        Fight.SetFightZoneTarget(null);
+        controller.ResetTarget();
+        attackWaitTime = nextAttackWaitTime;                    // that of the attack before
+        if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio) is { } drawn)
+            (nextAttakType, nextAttackWaitTime) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (PlayerNetSpawner.SpawnedPlayers.Count == 0) return;
+        switch (nextAttakType)
+        {
+            case CentipedeBossAttackType.NormalAttack: Strike(); break;
+            case CentipedeBossAttackType.GrabPlayer: Grab(); break;
+            case CentipedeBossAttackType.SpawnLittleEnemies: VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, StateNames.SpawnEnemies, null); break;
+            case CentipedeBossAttackType.SpitPoison: VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, StateNames.SpitPoison, null); break;
+        }
+        base.FixedUpdateState();
+    }
+
+    // From either side.
+    void Strike()
+    {
+        var side = Dice.Shared.Chance(0.5f) ? EnemyAttackSetType.OtherSide : EnemyAttackSetType.Normal;
+        int attacks = Fight.GetAttackSetFromType(side)?.attacks.Length ?? 0;
+        VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime,
+            new AttackStateParam { attackIndex = Dice.Shared.Whole(0, attacks), attackSetIndex = (int)side, randomChoose = true }, StateNames.BeforeAttack);
+    }
+
+    void Grab()
+    {
+        if (controller.Heroes.Count == 0) return;
+        var hero = controller.Heroes[Dice.Shared.Whole(0, controller.Heroes.Count)];
+        if (hero != null && hero.IsGrounded) VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, StateNames.GrabPlayerTailAttackState, hero);
+    }
+}

@@ -1,0 +1,168 @@
+/// The tail hangs over a hero. Whoever is right below it after a while is caught, and must shake himself free; each blow of a friend helps.
+public class GrabPlayerTailAttackState : TailState
+{
+    const float DIST_FROM_PLAYER_Y = 200, Close = 3;            // units
+    const int ShakesPerBlow = 3;                                // that a friend's blow on it counts for
+
+    public float damagePerSecondToPlayer = 10;
+    public int neededInputCount = 30;                           // shakes
+    public float maxLookingForPlayerDuration = 2;               // seconds
+    public float maxXDiffToGrab = 5;                            // units
+    public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over him, as it looks and as it holds him
+    public float moveToTargetSpeed = 50;                        // units a second
+    public float yOffsetRatio = 5;
+    public SceneObject skeletonRenderSeparator;                 // the part of it that is before a held hero
+
+    Custom2DController playerTarget;
+    bool isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack;
+    float timeSinceStarted;                                     // seconds
+    Vector2 initialTarget;
+
+    public override void Init()
+    {
+        base.Init();
+        (playerTarget, isHolding) = (null, false);
+        Switch(skeletonRenderSeparator, false);
+    }
+
+    public override void GetTransitionParam(object param)
+    {
+        if (param is Custom2DController hero) playerTarget = hero;
+    }
+
+    public override void Enter()
+    {
+        Listen(CustomMessage.PlayerGrabbedNeededInputLiberation, hero =>
+        {
+            if (hero is Custom2DController freed && freed == playerTarget) EndAttack();
+        });
+        Fight.AttackColliderOff();
+        (isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack, timeSinceStarted) = (false, false, false, false, false, false, 0);
+        controller.AnimatorCrossFade("GrabPlayer_BeforeAtttack", 0);
+        Face("Attack");
+        if (playerTarget == null) EndAttack();
+        else
+        {
+            Put(playerTarget.GetRigidPosition() + new Vector2(0, DIST_FROM_PLAYER_Y), -90);
+            initialTarget = Over(playerTarget, lookForPlayerDistanceY);
+        }
+        base.Enter();
+    }
+
+    Vector2 Over(Custom2DController hero, float extra) => hero.GetRigidPosition() + new Vector2(0, extra + tailSize + yOffsetRatio * hero.VisualCenterOffset.Y);
+
+    public override void UpdateState()
+    {
+        if (playerLiberated)
+        {
+            bool returns = Shows("ReturnOutOfScreen");
+            if (outOfScreenAnimStarted && !returns)
+            {
+                GoTo(StateNames.AfterAttack);
+                return;
+            }
+            outOfScreenAnimStarted |= returns;
+        }
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        Tail.Angle = -90;
+        if (!playerLiberated)
+        {
+            if (playerTarget == null || playerTarget.IsDead || PlayerNetSpawner.SpawnedPlayers.Count == 0)
+            {
+                EndAttack();
+                return;
+            }
+            if (!reachedPlayer && !Hunt()) return;
+        }
+        base.FixedUpdateState();
+    }
+
+    // False when it has gone over to another attack.
+    bool Hunt()
+    {
+        if (startedAttack)
+        {
+            var over = Over(playerTarget, yplayerOffset);
+            GoToward(over, 1);
+            if (!playerTarget.IsGrounded || Vector2.Distance(Position, over) >= Close) return true;
+            reachedPlayer = true;
+            controller.AnimatorCrossFade("GrabPlayer_Idle", 1);
+        }
+        else if (!reachedFirstTry)
+        {
+            GoToward(initialTarget, 2);
+            reachedFirstTry = Vector2.Distance(Position, initialTarget) < Close;
+        }
+        else if ((timeSinceStarted += Clock.Step) > maxLookingForPlayerDuration)
+        {
+            startedAttack = true;
+            if (FindVictim().Is(out var victim)) Catch(victim);
+            else
+            {
+                StrikeInstead();
+                return false;
+            }
+        }
+        return true;
+    }
+
+    void GoToward(Vector2 place, float speedRatio)
+    {
+        var way = place - Position;
+        float most = Clock.Step * moveToTargetSpeed * speedRatio;
+        Tail.Position = (way.Length() <= most ? place : Position + most * Unit(way)).At(Tail.Position.Z);
+    }
+
+    Custom2DController FindVictim()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && !hero.isTransformation && !hero.Fight.blockEveryThing && MathF.Abs(hero.GetRigidPosition().X - Position.X) < maxXDiffToGrab) return hero;
+        return null;
+    }
+
+    void Catch(Custom2DController victim)
+    {
+        (playerTarget, isHolding) = (victim, true);
+        victim.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { type = InputNeededType.MoveStick, neededInputsCount = neededInputCount, damagePerSecond = damagePerSecondToPlayer });
+        Switch(skeletonRenderSeparator, true);
+        controller.AnimatorCrossFade("GrabPlayer", 0.1f);
+        Face("Player Hit");
+    }
+
+    void StrikeInstead()
+    {
+        Fight.ChooseAttack(-1, (int)EnemyAttackSetType.OtherSide, true);
+        controller.CurrentXAnimMovementRatio = Fight.CurrentEnemyAttack.movementRatioX + lookForPlayerDistanceY / 10;
+        controller.CurrentYAnimMovementRatio = Fight.CurrentEnemyAttack.movementRatioY + lookForPlayerDistanceY / 10;
+        GoTo(StateNames.Attack);
+    }
+
+    void EndAttack()
+    {
+        if (playerLiberated) return;
+        playerLiberated = true;
+        Switch(skeletonRenderSeparator, false);
+        controller.AnimatorCrossFade("PlayerLiberation", 0.1f);
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.HitReceived && isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, ShakesPerBlow);
+    }
+
+    /// Whatever ends it, whom it has caught it lets go.
+    public override void Exit()
+    {
+        if (isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.PlayerReleasedFromGrab, null);
+        (playerTarget, isHolding) = (null, false);
+        Switch(skeletonRenderSeparator, false);
+        base.Exit();
+    }
+}
+
+/// That of the later tail.
+public class GrabPlayerTailAttackStateV2 : GrabPlayerTailAttackState;

@@ -1,0 +1,16 @@
+/// Turf thrown up where somebody comes out of the ground: it goes along with him, up and down with the land.
+public class Mound : Behaviour
+{
+    const float Search = 14;                                    // units up and down
+
+    float home;                                                 // over its parent
+
+    public override void OnWake() => home = Transform.LocalPosition.Y;
+
+    public override void OnLateFrame()
+    {
+        var above = Transform.Parent.Position.Flat() + new Vector2(0, Search / 2);
+        if (Physics.RayCast(above, -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit))
+            Transform.Position = Transform.Position with { Y = hit.Point.Y + home };
+    }
+}

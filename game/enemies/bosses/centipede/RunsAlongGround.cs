@@ -1,0 +1,21 @@
+/// A shot that doesn't fly: it runs along the ground, the way in which it was sent.
+public class RunsAlongGround : Behaviour
+{
+    public float speed = 26;                                    // units a second
+
+    float way;                                                  // 0 until it is on its way
+    RigidBody body;
+
+    public override void OnWake() => body = Get<RigidBody>();
+    public override void OnEnabled() => way = 0;
+
+    public override void OnPhysicsStep()
+    {
+        if (way == 0)
+        {
+            way = Sign(Transform.Right.X);
+            (Transform.Rotation, Transform.LocalScale) = (Quaternion.Identity, Transform.LocalScale with { X = way * float.Abs(Transform.LocalScale.X) });
+        }
+        body.Velocity = new(way * speed, 0);
+    }
+}

@@ -1,0 +1,143 @@
+/// The tail comes down over the arena and lets something rain out of it: at once, when its clip says so, or little by little.
+public abstract class TailShowerState : TailState
+{
+    const float DIST_FROM_TARGET = 200;                         // units, up and aside, from where it comes
+    const float Hanging = 0.75f;                                // of its length, over the place
+
+    public SceneObject prefabEnemy;
+    public Transform[] positionsToSpawnEnemies = [];            // over one of them
+    public float timeBetweenEachSpawn = 1, sameTimesEnemies = 10;
+    public Transform leftSpawningTarget, rightSpawningTarget, center;
+
+    Transform positionToSpawn;
+    Vector2 upPosition;
+    bool outOfScreenAnimStarted, outOfScreenStarted, reachedTarget;
+    int spawnedEnemies;
+    float timeSinceLastEnemySpawned;                            // seconds
+
+    protected abstract int Number { get; }
+    protected abstract bool IsLooping { get; }
+    protected abstract string Arrival { get; }
+    protected abstract string Shower { get; }
+
+    protected abstract void Create(Vector3 from, Vector3 landing);
+
+    public override void Enter()
+    {
+        (outOfScreenAnimStarted, outOfScreenStarted, reachedTarget, spawnedEnemies, timeSinceLastEnemySpawned) = (false, false, false, 0, 0);
+        controller.AnimatorCrossFade(Arrival, 0);
+        positionToSpawn = positionsToSpawnEnemies[Dice.Shared.Whole(0, positionsToSpawnEnemies.Length)];
+        float outward = Sign(positionToSpawn.Position.X - center.Position.X);
+        upPosition = positionToSpawn.Position.Flat() + DIST_FROM_TARGET * new Vector2(outward, 1);
+        Put(upPosition, 0);
+        PointAtPlace();
+        base.Enter();
+    }
+
+    void PointAtPlace() => Tail.Angle = Angles.OfDirection(positionToSpawn.Position.Flat() - Position);
+
+    public override void UpdateState()
+    {
+        if (outOfScreenStarted)
+        {
+            bool returns = Shows("ReturnOutOfScreen");
+            if (outOfScreenAnimStarted && !returns)
+            {
+                GoTo(StateNames.AfterAttack);
+                return;
+            }
+            outOfScreenAnimStarted |= returns;
+        }
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (!reachedTarget) ComeDown();
+        else if (!outOfScreenStarted && !outOfScreenAnimStarted)
+        {
+            if (spawnedEnemies >= Number) Return();
+            else if (IsLooping) RunTimer();
+        }
+        base.FixedUpdateState();
+    }
+
+    void ComeDown()
+    {
+        PointAtPlace();
+        var goal = positionToSpawn.Position.Flat() + Hanging * tailSize * Unit(upPosition - positionToSpawn.Position.Flat());
+        Near(goal, 2);
+        if (Vector2.Distance(Position, goal) >= 1) return;
+        reachedTarget = true;
+        controller.AnimatorCrossFade(Shower, 0.1f);
+        Face("Spawn Enemies");
+    }
+
+    void Return()
+    {
+        outOfScreenStarted = true;
+        controller.AnimatorCrossFade("ReturnOutOfScreen", 0.1f);
+    }
+
+    void RunTimer()
+    {
+        timeSinceLastEnemySpawned += Clock.Step;
+        if (timeSinceLastEnemySpawned < timeBetweenEachSpawn) return;
+        timeSinceLastEnemySpawned = 0;
+        for (int i = 0; i < sameTimesEnemies; i++) CreateOne();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || IsLooping || outOfScreenStarted) return;
+        for (int i = 0; i < Number; i++) CreateOne();
+        outOfScreenStarted = true;                              // its clip leads out by itself
+    }
+
+    void CreateOne()
+    {
+        spawnedEnemies++;
+        float x = Dice.Shared.Float(leftSpawningTarget.Position.X, rightSpawningTarget.Position.X);
+        Create(controller.GetBonePosition("SpawnFX", 1) + new Vector3(0, 0, 0.1f), new(x, leftSpawningTarget.Position.Y, 0));
+    }
+}
+
+/// Little ones, thrown all over the arena.
+public class SpawnEnemiesTail : TailShowerState
+{
+    public int numberOfEnemiesToSpawn = 30;
+    public bool loopSpawn;
+
+    protected override int Number => numberOfEnemiesToSpawn;
+    protected override bool IsLooping => loopSpawn;
+    protected override string Arrival => "BossArrive_Spawn";
+    protected override string Shower => "SpawnEnemies";
+
+    public override void Enter()
+    {
+        Show("SpawnLoop", loopSpawn);
+        base.Enter();
+    }
+
+    protected override void Create(Vector3 from, Vector3 landing) => EnemiesManager.SpawnEnemy(prefabEnemy, from, Dice.Shared.Float(40, 60), landing);
+}
+
+/// What it has eaten.
+public class SpitPoison : TailShowerState
+{
+    public int numberOfPoisonToSpawn = 30;
+    public bool loopSpit;
+
+    protected override int Number => numberOfPoisonToSpawn;
+    protected override bool IsLooping => loopSpit;
+    protected override string Arrival => "BossArrive_Spit";
+    protected override string Shower => "SpitPoison";
+
+    protected override void Create(Vector3 from, Vector3 landing) => Spit(prefabEnemy, from, landing);
+
+    public static void Spit(SceneObject template, Vector3 from, Vector3 landing)
+    {
+        if (EnemiesManager.SpawnEnemy(template, from, spawnWithoutColliders: true).Is(out var shot) && shot.Get<RigidBody>().Is(out var body))
+            body.AddImpulse((landing - from).Flat() * Dice.Shared.Float(0.5f, 2));
+    }
+}

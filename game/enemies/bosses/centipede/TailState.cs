@@ -1,0 +1,33 @@
+/// What all states of the tail have at hand. It is moved by hand: its root is where its object is, and it points along its x axis.
+public abstract class TailState : EnemyState
+{
+    protected EnemyGroundStateMachine_Boss_Centipede_Tail tailStatemachine;
+
+    public override void Init()
+    {
+        base.Init();
+        tailStatemachine = (EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine;
+    }
+
+    protected float tailSize => tailStatemachine.tailSize;
+    protected float GeneralSpeed => tailStatemachine.fightTail.currentStep?.generalSpeed ?? 1;
+    protected Transform Tail => StateMachine.Transform;
+
+    protected void Put(Vector2 place, float angle)
+    {
+        Tail.Position = place.At(Tail.Position.Z);
+        Tail.Angle = angle;
+        Body.Velocity = Vector2.Zero;
+    }
+
+    /// So much of the way there in a second, slower and slower.
+    protected void Near(Vector2 place, float speed) => Tail.Position = Blend(Position, place, speed * Clock.Step).At(Tail.Position.Z);
+
+    /// What his face has to say to it.
+    protected void Face(string state)
+    {
+        if (tailStatemachine.hundredEyesAnimator != null) tailStatemachine.hundredEyesAnimator.CrossFade(state, 0.15f);
+    }
+
+    protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
+}

@@ -1,0 +1,17 @@
+/// Keeps his steps and those of the fight together: he counts his own, and begins with the one that the lantern kept.
+public class BarefootSteps : Behaviour
+{
+    [Needed] public BossFight fight;
+    [Needed] public EnemyGroundStateMachine_Boss_Centipede_TailV2 machine;
+
+    bool hasBegun;
+
+    public override void OnFrame()
+    {
+        if (fight.CurrentStep < 0) return;
+        var his = machine.fightGeneral;
+        if (!hasBegun) his.currentStepIndex = fight.CurrentStep;
+        hasBegun = true;
+        if (his.currentStepIndex > fight.CurrentStep) fight.GoOn();
+    }
+}

@@ -1,0 +1,133 @@
+/// He brings something into the arena while his clip plays: all at once when it says so, or from then on little by little.
+public abstract class TailSummonState : EnemyState
+{
+    public SceneObject prefabEnemy;
+    public float timeBetweenEachSpawn = 1, sameTimesEnemies = 10;
+
+    bool animStarted, started;
+    int spawnedEnemies;
+    float timeSinceLastEnemySpawned;                            // seconds
+
+    protected abstract string Clip { get; }
+    protected abstract int Number { get; }
+    protected abstract bool IsDelayed { get; }
+    protected virtual Enum Trigger => EnemyStateMachineMessage.SpawnProjectile;
+
+    /// One of them. `delayed` tells whether it comes with others like it, one after the other.
+    protected virtual void Create(bool delayed) { }
+
+    public override void Enter()
+    {
+        (animStarted, started, spawnedEnemies, timeSinceLastEnemySpawned) = (false, false, 0, 0);
+        controller.AnimatorCrossFade(Clip, 0.2f);
+        base.Enter();
+    }
+
+    public override void UpdateState()
+    {
+        bool plays = Plays(Clip);
+        if (animStarted && !plays)
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        animStarted |= plays;
+        base.UpdateState();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (animStarted && IsDelayed && started && spawnedEnemies < Number && (timeSinceLastEnemySpawned += Clock.Step) >= timeBetweenEachSpawn)
+        {
+            timeSinceLastEnemySpawned = 0;
+            for (int i = 0; i < sameTimesEnemies; i++) CreateOne(true);
+        }
+        base.FixedUpdateState();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (!Equals(enumValue, Trigger)) return;
+        if (IsDelayed) started = true;
+        else
+            for (int i = 0; i < Number; i++) CreateOne(false);
+    }
+
+    void CreateOne(bool delayed)
+    {
+        spawnedEnemies++;
+        Create(delayed);
+    }
+}
+
+/// Hot peas, one way after the other while his head sweeps.
+public class SpitPoisonV2 : TailSummonState
+{
+    public int numberOfPoisonToSpawn = 30;
+    public bool delayedSpit;
+    public string spitAnimName = "SpitPoison";
+    public float distanceSpawn = 50;                            // units that he aims ahead
+    public Transform tailFirstBone;                             // he spits away from it
+
+    protected override string Clip => spitAnimName;
+    protected override int Number => numberOfPoisonToSpawn;
+    protected override bool IsDelayed => delayedSpit;
+
+    protected override void Create(bool delayed)
+    {
+        var mouth = controller.GetBonePosition("SpawnFX", 1) + new Vector3(0, 0, 0.1f);
+        SpitPoison.Spit(prefabEnemy, mouth, mouth + distanceSpawn * Unit(mouth - tailFirstBone.Position));
+    }
+}
+
+/// He only acts as if he called somebody.
+public class SpawnEnemiesTailV2 : TailSummonState
+{
+    public int numberToSpawn = 30;
+    public bool delayed;
+    public string animName = "SpawnEnemies";
+    public float speed = 10, distanceSpawn = 50;
+    public Transform tailFirstBone;
+
+    protected override string Clip => animName;
+    protected override int Number => delayed ? numberToSpawn : 0;
+    protected override bool IsDelayed => delayed;
+}
+
+/// Little embers who like him.
+public class SpawnLavaMonstersTailV2 : TailSummonState
+{
+    public int numberToSpawn = 30;
+    public bool delayed;
+    public string animName = "SpawnLavaMonsters";
+    public float speed = 10;
+    public Transform leftSpawningTarget, rightSpawningTarget;
+    public int maxLavaMonsterCountInMap = 15;                   // with more of them alive he calls no others
+
+    readonly List<SceneObject> lavaMonsters = new();
+
+    protected override string Clip => animName;
+    protected override int Number => numberToSpawn;
+    protected override bool IsDelayed => delayed;
+    protected override Enum Trigger => EnemyStateMachineMessage.SpawnEnemy;
+
+    public override void Init()
+    {
+        base.Init();
+        lavaMonsters.Clear();
+    }
+
+    /// Those who are beaten lie in the pool.
+    public int CountLiving()
+    {
+        lavaMonsters.RemoveAll(static each => each == null || !each.ActiveInHierarchy);
+        return lavaMonsters.Count;
+    }
+
+    protected override void Create(bool delayed)
+    {
+        var from = controller.GetBonePosition("SpawnEnemy", 1) + new Vector3(0, 0, delayed ? 0 : 0.1f);
+        var landing = new Vector3(Dice.Shared.Float(leftSpawningTarget.Position.X, rightSpawningTarget.Position.X), leftSpawningTarget.Position.Y, 0);
+        if (EnemiesManager.SpawnEnemy(prefabEnemy, from, speed, landing, spawnWithoutColliders: !delayed).Is(out var young)) lavaMonsters.AddUniqueList(young);
+    }
+}

@@ -1,0 +1,84 @@
+/// He can't see: he goes after whoever strikes, dashes or lands from high up. When all are quiet he soon finds the nearest by smell.
+public class HuntsByEar : Behaviour
+{
+    class Ear
+    {
+        public Custom2DController hero;
+        public float top, loudUntil;                            // units; game time
+    }
+
+    public float loudFor = 3, smellsAfter = 3;                  // seconds
+    public float loudFall = 10;                                 // units
+    public string noise = "";                                   // the effect that shows who is heard
+
+    readonly List<Ear> ears = new();
+    float quietSince;                                           // game time
+
+    public override void OnFrame()
+    {
+        ears.RemoveAll(static ear => ear.hero == null || ear.hero.IsDead);
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead) Listen(EarFor(hero));
+        Hunt();
+    }
+
+    Ear EarFor(Custom2DController hero)
+    {
+        foreach (var ear in ears)
+            if (ear.hero == hero) return ear;
+        ears.Add(new() { hero = hero, top = hero.GetRigidPosition().Y });
+        return ears[^1];
+    }
+
+    void Listen(Ear ear)
+    {
+        var machine = ear.hero.stateMachine;
+        float height = ear.hero.GetRigidPosition().Y;
+        bool landsHard = ear.hero.IsGrounded && ear.top - height > loudFall;
+        ear.top = ear.hero.IsGrounded ? height : float.Max(ear.top, height);
+        if (!landsHard && !machine.IsStateActive(StateNames.Attack) && !machine.IsStateActive(StateNames.Dash) && !machine.IsStateActive(StateNames.PowerUp)) return;
+        if (Clock.Now > ear.loudUntil) FxSpawner.SpawnFx(noise, ear.hero, null);
+        (ear.loudUntil, quietSince) = (Clock.Now + loudFor, Clock.Now + loudFor);
+    }
+
+    // Whom he doesn't hunt, no foe does.
+    void Hunt()
+    {
+        bool anybodyIsLoud = Clock.Now < quietSince;
+        if (!anybodyIsLoud && Clock.Now < quietSince + smellsAfter) return;
+        var nearest = anybodyIsLoud ? null : Nearest();
+        bool changed = false;
+        foreach (var ear in ears) changed |= Mark(ear.hero, anybodyIsLoud ? Clock.Now < ear.loudUntil : ear.hero == nearest);
+        if (changed) TellOthers();
+    }
+
+    Custom2DController Nearest()
+    {
+        Custom2DController nearest = null;
+        foreach (var ear in ears)
+            if (nearest == null || MathF.Abs(X(ear.hero) - X(this)) < MathF.Abs(X(nearest) - X(this))) nearest = ear.hero;
+        return nearest;
+    }
+
+    static float X(Component who) => who.Transform.Position.X;
+
+    static bool Mark(Custom2DController hero, bool isHunted)
+    {
+        if (hero.GenerateFightZones == isHunted) return false;
+        hero.GenerateFightZones = isHunted;
+        return true;
+    }
+
+    static void TellOthers()
+    {
+        if (EnemiesManager.singleton.Is(out var manager)) manager.UpdatePlayerListAndFightZones(null);
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var ear in ears)
+            if (ear.hero != null) Mark(ear.hero, true);
+        ears.Clear();
+        TellOthers();
+    }
+}

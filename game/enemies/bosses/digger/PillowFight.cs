@@ -1,0 +1,24 @@
+/// Foes sleep in his pillows, and tumble out where one bursts. Struck back, a pillow makes him sneeze, and he forgets what he was about to do.
+public class PillowFight : Behaviour
+{
+    [CreatureName] public string sleeper = "fry";
+    public int sleepers = 3;
+    public float rests = 12;                                    // seconds until the next pillow is full again
+    [RaskoToTavikLib.StateName] public string sneezes;
+
+    SceneObject template;
+    float fullAt;                                               // game time
+
+    public override void OnEnabled() => fullAt = 0;
+
+    public void Burst(Vector3 place)
+    {
+        if (Clock.Now < fullAt) return;
+        fullAt = Clock.Now + rests;
+        if (template == null) template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, sleeper);
+        for (int i = 0; i < sleepers; i++)
+            EnemiesManager.SpawnEnemy(template, place + new Vector3(2 * i - sleepers + 1, 1, 0), skipSpawningState: true);
+    }
+
+    public void GetsItBack() => Get<AI2DController>().stateMachine.TransitionTo(sneezes);
+}

@@ -1,0 +1,51 @@
+/// A beam on which heroes are out of reach, for a while: whoever shakes its post throws them down.
+public class Rafter : Behaviour
+{
+    const float Near = 2;                                       // units over it at which somebody stands on it
+
+    public float width = 18;                                    // units
+    public float shakenFor = 0.7f;                              // seconds for which nobody can stand on it
+    public Transform post;                                      // where it can be shaken
+    public Transform shown;                                     // what trembles
+    public string sound = "";
+
+    Collider body;
+    Routine shaking;
+
+    /// Seconds for which somebody has stood on it without a break.
+    public float Occupied { get; private set; }
+
+    public override void OnWake() => body = Get<Collider>();
+
+    public override void OnFrame() => Occupied = IsOccupied ? Occupied + Clock.Delta : 0;
+
+    bool IsOccupied
+    {
+        get
+        {
+            var at = Transform.Position.Flat();
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+                if (hero != null && hero.IsGrounded && hero.GetRigidPosition() - at is var way && MathF.Abs(way.X) < width / 2 + 1 && way.Y is > -0.5f and < Near) return true;
+            return false;
+        }
+    }
+
+    public void Shake()
+    {
+        if (!shaking.IsRunning) shaking = Run(Tremble());
+    }
+
+    IEnumerator<Wait> Tremble()
+    {
+        Audio.Fire(sound, Object);
+        body.Enabled = false;
+        var rest = shown != null ? shown.LocalPosition : default;
+        for (float time = 0; time < shakenFor; time += Clock.Delta)
+        {
+            if (shown != null) shown.LocalPosition = rest + new Vector3(0.5f * MathF.Sin(time * 60), 0.25f * MathF.Sin(time * 47), 0);
+            yield return Wait.NextFrame;
+        }
+        if (shown != null) shown.LocalPosition = rest;
+        body.Enabled = true;
+    }
+}

@@ -1,0 +1,26 @@
+/// Pots on strings, to be struck at somebody. They hurt only in flight, and each is back a while after it has flown.
+public class HangingPots : Behaviour
+{
+    const float Flies = 8, Gone = 6;                            // units a second, units from its string
+
+    public SlowMotionHittableObject[] pots = [];
+    public float backAfter = 6;                                 // seconds
+
+    float[] goneSince;
+
+    public override void OnFrame()
+    {
+        goneSince ??= new float[pots.Length];
+        for (int i = 0; i < pots.Length; i++)
+        {
+            var (pot, body) = (pots[i], pots[i].rigid);
+            pot.damage.Enabled = body.Velocity.Length() > Flies;
+            bool isGone = Vector2.Distance(body.Position, pot.Transform.Position.Flat()) > Gone;
+            goneSince[i] = isGone ? goneSince[i] + Clock.Delta : 0;
+            if (goneSince[i] < backAfter) continue;
+            goneSince[i] = 0;
+            pot.Object.Active = false;
+            pot.Object.Active = true;
+        }
+    }
+}

@@ -1,0 +1,19 @@
+/// Somebody comes and works for him. His clips call it.
+public class CallsHands : Behaviour
+{
+    [CreatureName] public string[] hands = [];                  // who comes, together
+    public int most = 1;                                        // at the same time, and one more for each player
+    public float aside = 22;                                    // units to each side of the middle from which they come
+    public Transform stage;                                     // its middle
+
+    public void CallHands()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager) || stage == null) return;
+        int there = manager.GetAllEnemies(false).Count - 1;     // without him
+        for (int i = 0; i < hands.Length && there + i < most + PlayerNetSpawner.PlayedHeroes.Count; i++)
+        {
+            var template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, hands[i]);
+            EnemiesManager.SpawnEnemy(template, stage.Position + new Vector3(i % 2 == 0 ? -aside : aside, 0.5f, 0), skipSpawningState: true);
+        }
+    }
+}

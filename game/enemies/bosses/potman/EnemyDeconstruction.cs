@@ -1,0 +1,45 @@
+/// The death of one that is built of parts: it falls apart, and after a while another takes its place.
+public class EnemyDeconstruction : EnemyState
+{
+    public float delayBeforeReconstruction = 5;                 // seconds
+    public SceneObject newObjectToContruct;                     // a template; without one it is just gone
+
+    float timeSinceStarted;
+
+    public override void Enter()
+    {
+        base.Enter();
+        timeSinceStarted = 0;
+        if (controller.characterCollider) controller.physicCol.Object.Layer = Layers.Enemy;
+        controller.DesactivateDamageReceiver(true);
+        controller.SetAlphaToAllSlots(0);
+        controller.ShowMesh(false);
+        controller.AnimatorPlay("Empty");
+        if (controller.graphics == null) return;
+        foreach (var part in controller.graphics.GetAllBelow<ReconstructionItem>()) part.Reset();
+    }
+
+    public override void FixedUpdateState()
+    {
+        bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // it goes only at the end of the frame
+        timeSinceStarted += Clock.Step;
+        if (!wasOver && timeSinceStarted >= delayBeforeReconstruction) GiveWay();
+        base.FixedUpdateState();
+    }
+
+    void GiveWay()
+    {
+        if (newObjectToContruct != null) Become(newObjectToContruct);
+        controller.DestroySelf();
+    }
+
+    // Bar, music and gates go by the new one from now on.
+    void Become(SceneObject template)
+    {
+        if (!EngineObject.Copy(template, controller.Transform.Position, controller.Transform.Rotation).Get<Custom2DController>().Is(out var next)) return;
+        if (next.GetSpriteDirection() != controller.GetSpriteDirection()) next.FlipCharacter(true);
+        if (!Scenes.FindFirst<BossFight>().Is(out var fight) || fight.Boss != controller) return;
+        fight.Follow(next);
+        fight.GoOn();
+    }
+}

@@ -1,0 +1,143 @@
+/// He calls his pieces to their bones. Nothing hurts him before the last has come, and what is lost for good is replaced.
+public class EnemyReconstruction : EnemyState
+{
+    public const string Tag = "EnemyReconstruction";
+
+    /// A bone, and what it wants to wear.
+    public class SpineBoneTargetType
+    {
+        public Transform bone;
+        public int numberOfNeededObjects = 1;
+        public int numberOfCommingObjects, numberOfFinishedObjects;
+        public ReconstructionItem.ReconstructionObjectType typeOfItems;
+        public SceneObject spare;                               // a template for one that is lost; without it he waits for ever
+    }
+
+    const float Misses = 1;                                     // seconds for which he looks round for a piece before he takes a spare one
+    const float SpareFrom = 40;                                 // units above him
+
+    public SpineBoneTargetType[] spineBonesAndTargetType = [];
+
+    readonly List<ReconstructionItem> allReconstructionItem = new();
+    readonly List<(ReconstructionItem Piece, SpineBoneTargetType Place)> onTheirWay = new();
+
+    bool IsWhole => !Array.Exists(spineBonesAndTargetType, static place => place.numberOfCommingObjects >= 1 || place.numberOfNeededObjects >= 1);
+
+    public override void Enter()
+    {
+        base.Enter();
+        PutBodyOn(Layers.Enemy);
+        controller.IsDead = false;
+        controller.HealthManager.ApplyHeal(float.MaxValue);
+        controller.AnimatorPlay("Idle");
+        StandUnseen();
+        onTheirWay.Clear();
+        CallPieces();
+    }
+
+    // Again in each step: he begins with this in the middle of his reset, which shows him and lets him be hurt at its end.
+    void StandUnseen()
+    {
+        controller.DesactivateDamageReceiver(true);
+        controller.SetAlphaToAllSlots(0);
+        controller.ShowMesh(false);
+        controller.SetAnimatorSpeed(0);
+    }
+
+    void PutBodyOn(int layer)
+    {
+        if (controller.characterCollider) controller.physicCol.Object.Layer = layer;
+    }
+
+    // Those that lie free, each to the first bone that wants its kind.
+    void CallPieces()
+    {
+        Scenes.FindAll(allReconstructionItem);
+        foreach (var piece in allReconstructionItem)
+            if (piece.target == null) Call(piece);
+    }
+
+    void Call(ReconstructionItem piece)
+    {
+        foreach (var place in spineBonesAndTargetType)
+        {
+            if (place.numberOfNeededObjects <= 0 || place.typeOfItems != piece.type) continue;
+            Send(piece, place);
+            return;
+        }
+    }
+
+    void Send(ReconstructionItem piece, SpineBoneTargetType place)
+    {
+        piece.SetTarget(place.bone);
+        place.numberOfNeededObjects--;
+        place.numberOfCommingObjects++;
+        onTheirWay.Add((piece, place));
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is not EnemyStateMachineMessage.ReconstructionObjectTargetReached || value is not Transform bone) return;
+        onTheirWay.RemoveAll(each => each.Piece.reachedTarget && each.Place.bone == bone);
+        foreach (var place in spineBonesAndTargetType)
+        {
+            if (place.bone != bone) continue;
+            place.numberOfCommingObjects--;
+            place.numberOfFinishedObjects++;
+        }
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (IsWhole)
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
+        StandUnseen();
+        MissThoseThatAreGone();
+        if (timeSinceInState > Misses && Array.Exists(spineBonesAndTargetType, static place => place.numberOfNeededObjects > 0)) ReplaceWhatIsLost();
+        base.FixedUpdateState();
+    }
+
+    void MissThoseThatAreGone()
+    {
+        for (int i = onTheirWay.Count - 1; i >= 0; i--)
+        {
+            var (piece, place) = onTheirWay[i];
+            if (piece != null && piece.Object.ActiveInHierarchy) continue;
+            place.numberOfCommingObjects--;
+            place.numberOfNeededObjects++;
+            onTheirWay.RemoveAt(i);
+        }
+    }
+
+    // One that lay hidden at first may be there by now.
+    void ReplaceWhatIsLost()
+    {
+        CallPieces();
+        foreach (var place in spineBonesAndTargetType)
+            while (place.numberOfNeededObjects > 0 && place.spare != null)
+                Send(EngineObject.Copy(place.spare, controller.Transform.Position + SpareFrom * Vector3.UnitY, Quaternion.Identity).Get<ReconstructionItem>(), place);
+    }
+
+    public override void Exit()
+    {
+        foreach (var place in spineBonesAndTargetType)
+            if (place.numberOfFinishedObjects >= 1) (place.numberOfNeededObjects, place.numberOfFinishedObjects) = (place.numberOfFinishedObjects, 0);
+        PutBodyOn(Layers.CharacterCollision);
+        controller.ActivateDamageReceiver();
+        controller.AnimatorPlay("Idle");
+        controller.SetAnimatorSpeed(1);
+        WearPieces();
+        base.Exit();
+    }
+
+    // A baked body has its pieces drawn into it; until then one sees them alone.
+    void WearPieces()
+    {
+        if (controller.customAnimator == null) return;
+        controller.ShowMesh(true);
+        foreach (var piece in controller.graphics.GetAllBelow<ReconstructionItem>()) piece.Show(false);
+    }
+}

@@ -1,0 +1,25 @@
+/// Somebody sits in this pot. Where it breaks on the ground, they come out; struck back, it holds them together.
+public class HatchesFry : Behaviour, IBundleReferences
+{
+    const float Apart = 3, Up = 1;                              // units
+
+    public BundleReference creature = new();
+    public int number = 2;
+
+    Projectile flight;
+    bool hasHatched;
+
+    public List<BundleReference> BundleReferences => [creature];
+
+    public override void OnWake() => flight = Get<Projectile>();
+    public override void OnEnabled() => hasHatched = false;
+
+    public override void OnFrame()
+    {
+        if (hasHatched || !flight.Destroyed) return;
+        hasHatched = true;
+        if (!flight.canHitPlayers || !creature.Prefab.Is(out var template)) return;
+        for (int i = 0; i < number; i++)
+            EnemiesManager.SpawnEnemy(template, Transform.Position + new Vector3(Apart * (i - (number - 1) / 2f), Up, 0), skipSpawningState: true);
+    }
+}

@@ -1,0 +1,29 @@
+/// One of its attacks carries it to whoever stands nearest as it leaves the ground, however far that is.
+public class HopsOntoHeroes : Behaviour
+{
+    public string attack = "";
+    public float crouches = 0.86f;                              // seconds until it leaves the ground
+    public float length = 20;                                   // units that the clip is drawn for
+    public float least = 0.1f, most = 1.6f;                     // times that
+
+    AI2DController body;
+    float since;
+    bool hasAimed;
+
+    public override void OnWake() => body = GetAbove<AI2DController>();
+
+    public override void OnFrame()
+    {
+        if (!body.IsIn(StateNames.Attack) || body.enemyFight.CurrentEnemyAttack?.Name != attack)
+        {
+            (since, hasAimed) = (0, false);
+            return;
+        }
+        since += Clock.Delta;
+        if (hasAimed || since < crouches) return;
+        hasAimed = true;
+        if (body.ClosestHero.Is(out var hero)) Aim(float.Abs(hero.Transform.Position.X - body.Transform.Position.X));
+    }
+
+    void Aim(float way) => (body.CurrentXAnimMovementRatio, body.CurrentYAnimMovementRatio) = (Math.Clamp(way / length, least, most), 1);
+}

@@ -1,0 +1,23 @@
+/// With a step of his fight: he has that shape, also when the fight begins there, and what shall be out for it comes out and stays.
+public class PotmanShapeActivable : Activable
+{
+    [Needed] public BossFight fight;
+    [Needed] public SceneObject shape;                                   // a template
+    public Shuttle[] drawers = [];
+    public SceneObject[] fronts = [];                           // solid from now on
+    public float room = 40;                                     // units to either side of this that they leave him
+
+    public override void Activate()
+    {
+        foreach (var drawer in drawers) drawer.StaysThere = true;
+        foreach (var front in fronts) front.Active = true;
+        if (fight.Boss is not AI2DController now || now == null) return;
+        if (now.Name.Replace("(Clone)", "") != shape.Name)
+        {
+            fight.Follow(EngineObject.Copy(shape, now.Transform.Position, Quaternion.Identity).Get<AI2DController>());
+            now.DestroySelf();
+        }
+        var place = fight.Boss.Transform;
+        place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - room, Transform.Position.X + room) };
+    }
+}

@@ -1,0 +1,88 @@
+/// A part that flies to its bone when an enemy builds itself.
+public class ReconstructionItem : Behaviour
+{
+    public enum ReconstructionObjectType { Small_RandomPlace = 0, Medium_RandomPlace = 1, Large_RandomPlace = 2, Head = 3, Weapon = 4 }
+
+    const float Snaps = 2;                                      // units from its bone
+    const float Fits = 1;                                       // degrees
+
+    public ReconstructionObjectType type;                       // which bones it may fill
+    public float speed;                                         // of its last turn: shares of the way a second
+    public SceneObject looks;                                   // put away while it is drawn as a part of the body that wears it
+    public Vector2 burst;                                       // units a second, at most to either side and upward, with which it flies off
+    public Collider[] solid = [];                               // what it lies and rolls on: nothing stops it on its way home
+
+    GoToTargetObject goTo;
+    RigidBody rigid;
+    Collider[] colliders = [];
+    float initialGravityScale;
+    Vector3 initialScale = Vector3.One;
+
+    /// Null while it lies about.
+    public Transform target { get; private set; }
+    public bool reachedTarget { get; private set; }
+
+    public override void OnWake()
+    {
+        (rigid, goTo, colliders) = (Get<RigidBody>(), Get<GoToTargetObject>(), Object.GetAllBelow<Collider>(inactiveToo: true));
+        (initialGravityScale, initialScale) = (rigid.GravityScale, Transform.LocalScale);
+    }
+
+    public void SetTarget(Transform bone)
+    {
+        target = goTo.target = bone;
+        BeSolid(false);
+    }
+
+    void BeSolid(bool isSolid)
+    {
+        foreach (var each in solid) each.IsTrigger = !isSolid;
+    }
+
+    // Worn, it is neither struck nor in the way: that is for the body to say.
+    void BeFelt(bool isFelt)
+    {
+        foreach (var each in colliders) each.Enabled = isFelt;
+    }
+
+    public void Show(bool shown)
+    {
+        if (looks != null) looks.Active = shown;
+    }
+
+    public override void OnFrame()
+    {
+        if (target == null) return;
+        if (!reachedTarget) Fly();
+        else if (MathF.Abs(MathF.IEEERemainder(target.Angle - Transform.Angle, 360)) > Fits)
+            Transform.Rotation = Quaternion.Lerp(Transform.Rotation, target.Rotation, float.Min(Clock.Delta * speed, 1));
+    }
+
+    void Fly()
+    {
+        rigid.GravityScale = 0;
+        goTo.target = target;                                   // called before it woke, it has forgotten
+        if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
+        Transform.Position = target.Position;
+        (goTo.Enabled, reachedTarget) = (false, true);
+        (rigid.IsKinematic, rigid.Velocity, rigid.Spin) = (true, Vector2.Zero, 0);
+        Transform.SetParent(target);
+        Transform.LocalScale = initialScale;
+        BeFelt(false);
+        if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
+    }
+
+    /// It falls off.
+    public void Reset()
+    {
+        (rigid.GravityScale, rigid.IsKinematic) = (initialGravityScale, false);
+        Transform.SetParent(null);
+        Transform.LocalScale = Vector3.One;
+        (reachedTarget, target, goTo.Enabled) = (false, null, true);
+        goTo.Reset();
+        BeSolid(true);
+        BeFelt(true);
+        Show(true);
+        if (!Same(burst, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burst.X, burst.X), Dice.Shared.Float(burst.Y / 2, burst.Y));
+    }
+}

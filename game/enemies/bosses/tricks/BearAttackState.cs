@@ -1,0 +1,149 @@
+/// A round of two blows: it strikes, follows whoever is before it, slowly, strikes again, and is dizzy from that. Only then can one that blocks everything be hurt.
+public class BearAttackState : DisguisedStrikeState
+{
+    public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, MoveToPlayer = 2, BeforeSecondAttack = 3, SecondAttack = 4, Stun = 5, AfterStun = 6 }
+
+    const float ClipEnd = 0.95f;
+
+    public EnemyAttackSetType attackSetIn, attackSetOut;        // its first blow, and its second
+    public int attackIndexIn, attackIndexOut;
+    public float minDistToPlayerToAttackOut = 20;               // units from which it strikes again
+    public float maxTimeWalkingTowardsPlayer = 5;               // seconds after which it does so anyway
+    public string animStateStun = "", outOfStunAnim = "";
+    public float stunDuration = 3;                              // seconds
+    public OverrideAnim[] overrideAnimsToApply;                 // from its first blow to the end of its second
+    public float runSpeedRatio = 0.5f;
+
+    bool animOverrided, wasBlockingEveryThing;
+    float timeSinceWalkingTowardsPlayer, timeSinceStun;         // seconds
+    float normalRunSpeed, normalMaxRunSpeedX;
+
+    public SubState subState { get; private set; }
+
+    public override void Enter()
+    {
+        NoteMovementRatios();
+        (subState, timeSinceWalkingTowardsPlayer, timeSinceStun, animOverrided) = (SubState.BeforeStateAttack, 0, 0, false);
+        wasBlockingEveryThing = Fight.blockEveryThing;
+        (normalRunSpeed, normalMaxRunSpeedX) = (controller.runSpeed, controller.maxRunSpeedX);
+        (controller.runSpeed, controller.maxRunSpeedX) = (normalRunSpeed * runSpeedRatio, normalMaxRunSpeedX * runSpeedRatio);
+        Strike(attackIndexIn, attackSetIn);
+        base.Enter();
+    }
+
+    void Strike(int index, EnemyAttackSetType set)
+    {
+        Fight.ChooseAttack(index, (int)set, true);
+        Fight.InitAttack(true);
+    }
+
+    public override void UpdateState()
+    {
+        if (subState == SubState.AfterStun && IsOver(outOfStunAnim))
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        ChangeSubState();
+        if (subState is SubState.FirstAttack or SubState.SecondAttack) FollowAllCurves();
+        base.UpdateState();
+    }
+
+    void ChangeSubState()
+    {
+        switch (subState)
+        {
+            case SubState.BeforeStateAttack when HasBegun():
+                Disguise(true);
+                subState = SubState.FirstAttack;
+                break;
+            case SubState.FirstAttack when !PlaysAttack:
+                Fight.EndOfAttack();
+                GiveGravityBack();
+                subState = SubState.MoveToPlayer;
+                break;
+            case SubState.MoveToPlayer:
+                timeSinceWalkingTowardsPlayer += Clock.Delta;
+                if (!HasReachedSomebody() && timeSinceWalkingTowardsPlayer <= maxTimeWalkingTowardsPlayer) break;
+                Strike(attackIndexOut, attackSetOut);
+                subState = SubState.BeforeSecondAttack;
+                break;
+            case SubState.BeforeSecondAttack when HasBegun():
+                subState = SubState.SecondAttack;
+                break;
+            case SubState.SecondAttack when !PlaysAttack || ClipTime > ClipEnd:
+                GetDizzy();
+                break;
+            case SubState.Stun:
+                StayDizzy();
+                break;
+        }
+    }
+
+    bool PlaysAttack => Shows("Attack") || Plays("Attack");
+
+    bool HasBegun()
+    {
+        if (!PlaysAttack) controller.AnimatorPlay("Attack");
+        return PlaysAttack;
+    }
+
+    bool IsOver(string clip) => !Plays(clip) || ClipTime > ClipEnd;
+
+    // Who is behind it draws it on, but it strikes only at those before it.
+    bool HasReachedSomebody()
+    {
+        var heroes = controller.Heroes;
+        if (heroes.Count == 0) return false;
+        int nearest = RaskoToTavikLib.RaskoToTavikGeometry.GetControllerIndexClosestAndInGoodDirection(heroes, Position.At(0), controller.GetSpriteDirection());
+        if (!heroes[nearest].Is(out var goal)) return false;
+        var place = goal.GetTransformPosition().Flat();
+        controller.SetTarget(place);
+        controller.SetFaceTarget(place);
+        return Faces(place.X) && Vector2.DistanceSquared(place, Position) < minDistToPlayerToAttackOut * minDistToPlayerToAttackOut;
+    }
+
+    void GetDizzy()
+    {
+        controller.AnimatorPlay(animStateStun);
+        Fight.EndOfAttack();
+        Fight.blockEveryThing = false;
+        controller.StandStill();
+        controller.CanChooseToMove = false;
+        GiveGravityBack();
+        Disguise(false);
+        subState = SubState.Stun;
+    }
+
+    void StayDizzy()
+    {
+        timeSinceStun += Clock.Delta;
+        if (timeSinceStun <= stunDuration)
+        {
+            if (!Plays(animStateStun) && !Shows("Hit")) controller.AnimatorPlay(animStateStun);      // one sees that a blow has hurt it
+            return;
+        }
+        controller.AnimatorPlay(outOfStunAnim);
+        if (!Plays(outOfStunAnim)) return;
+        Fight.blockEveryThing = wasBlockingEveryThing;
+        subState = SubState.AfterStun;
+    }
+
+    void Disguise(bool on)
+    {
+        if (on == animOverrided) return;
+        animOverrided = on;
+        if (on) OverrideAnims(overrideAnimsToApply);
+        else RevertAnims(overrideAnimsToApply);
+    }
+
+    public override void Exit()
+    {
+        (controller.runSpeed, controller.maxRunSpeedX) = (normalRunSpeed, normalMaxRunSpeedX);
+        Fight.EndOfAttack();
+        GiveGravityBack();
+        Disguise(false);
+        Fight.blockEveryThing = wasBlockingEveryThing;
+        base.Exit();
+    }
+}

@@ -1,0 +1,248 @@
+/// It throws something, vanishes, and comes back behind the nearest hero, where it catches what it threw.
+public class ShootThenTeleportState : DisguisedStrikeState
+{
+    const float SeenAfter = 0.25f;                              // seconds at its new place
+    const int NearestPlaces = 2;                                // of those behind a hero: to others nobody gets in time
+
+    public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
+    public int attackIndex;
+    public float projectileDistance = 20;                       // units that it flies out
+    public float speedRatioFirstThrow = 1, speedRatioGetBack = 1;
+    public Curve speedFirstThrow, speedGetBack;
+    public float timeFirstThrow = -1, timeGetBack = -1;         // seconds over which the curves run; without, over the way
+    public Vector2 goBackOffset;                                // from its feet to where it catches
+
+    public string playOnTeleport = "Spawning", playOnTeleportBack = "Spawning";
+    public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds since it began to vanish: it is gone; it is back
+    public bool canTeleportBackToFightZone;                     // to the places beside heroes too, not only to the marks
+    public string fxOnTeleport = "", fxOnProjectileGetBack = "";
+
+    // How it looks with empty hands, and again with what it caught.
+    public OverrideAnim[] overrideAnimsToApplyOnShoot, overrideAnimsToApplyOnGetBack;
+    public AnimatorGraph overrideControllerOnShoot, overrideControllerOnGetBack;
+
+    readonly Absence absence = new();
+    readonly List<Vector2> places = new();
+    PhysicObjectMoveTo spawnedProjectile;
+    bool projectileSpawned, teleported, teleportedBack, animOverride;
+    float timeSinceTeleported;                                  // seconds since it began to vanish, then since it is at its new place
+    Vector2 positionBeforeTeleport;
+    AnimatorGraph ownGraph;
+
+    public override List<string> FxReferences => [fxOnProjectileGetBack, fxOnTeleport];
+
+    bool IsOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
+    bool IsAble => !controller.IsDead && Fight.CanApplyDamage;
+
+    // A life that ended in the middle.
+    public override void Init()
+    {
+        base.Init();
+        absence.Forget();
+        if (IsOut) PrefabPool.Release(spawnedProjectile.Object);
+        (spawnedProjectile, animOverride) = (null, false);
+        if (controller.Animator == null) return;
+        if (ownGraph == null) ownGraph = controller.Animator.graph;
+        controller.Animator.GoOnWith(ownGraph);
+    }
+
+    public override void Enter()
+    {
+        (projectileSpawned, teleported, teleportedBack, animOverride) = (false, false, false, false);
+        (spawnedProjectile, timeSinceTeleported) = (null, 0);
+        Fight.ChooseAttack(attackIndex, (int)attackSet, true);
+        controller.AnimatorPlay("Attack");
+        controller.ResetTarget();
+        if (!Attack.waitEventForSpawnProjectile) SpawnProjectileAndInit();
+        base.Enter();
+    }
+
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is EnemyStateMachineMessage.SpawnProjectile && Attack.waitEventForSpawnProjectile && !projectileSpawned) SpawnProjectileAndInit();
+    }
+
+    void SpawnProjectileAndInit()
+    {
+        if (controller.IsDead || controller.HealthManager.CurrentLife <= 0) return;
+        if (!controller.ClosestHero.Is(out var hero))
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        projectileSpawned = true;
+        if (!Fight.SpawnProjectile(0, Vector2.Zero).Is(out var thrown) || !thrown.Get<PhysicObjectMoveTo>().Is(out spawnedProjectile)) return;
+        var aim = hero.GetRigidPosition() + new Vector2(0, Fight.upOffsetForProjectileTarget);
+        spawnedProjectile.AddObjective(new()
+        {
+            targetAbsolute = Body.Position + Unit(aim - Body.Position) * projectileDistance,
+            speedRatio = speedRatioFirstThrow,
+            speedCurve = speedFirstThrow,
+            time = timeFirstThrow,
+        });
+        Fight.CanChooseToAttack = false;
+    }
+
+    public override void UpdateState()
+    {
+        OverrideAnimsIfNeeded();
+        if (IsAble) TeleportIfNeeded();
+        if (!teleportedBack || absence.IsOn || IsOut) base.UpdateState();
+        else if (IsAble && controller.HealthManager.CurrentLife > 0) GoTo(StateNames.AfterAttack);
+    }
+
+    void OverrideAnimsIfNeeded()
+    {
+        if (!Plays("Attack"))
+        {
+            if (!projectileSpawned) controller.AnimatorPlay("Attack");
+        }
+        else if (!animOverride)
+        {
+            animOverride = true;
+            Change(overrideAnimsToApplyOnShoot, overrideControllerOnShoot);
+        }
+    }
+
+    void Change(OverrideAnim[] clips, AnimatorGraph graph)
+    {
+        OverrideAnims(clips);
+        if (graph != null && controller.Animator != null) controller.Animator.GoOnWith(graph);
+    }
+
+    void TeleportIfNeeded()
+    {
+        timeSinceTeleported += Clock.Delta;
+        if (!teleported) BeginToVanish();
+        else if (teleportedBack)
+        {
+            if (absence.IsOn && timeSinceTeleported > SeenAfter) OnTeleportBack();
+        }
+        else if (timeSinceTeleported > timeBetweenTeleportInAndOut) TeleportBack();
+        else if (!absence.IsOn && timeSinceTeleported > timeBetweenAttackAndTeleport) OnTeleport();
+    }
+
+    void BeginToVanish()
+    {
+        if (!projectileSpawned || Plays("Attack")) return;
+        controller.AnimatorPlay(playOnTeleport);
+        controller.canBeHit = false;
+        (teleported, timeSinceTeleported) = (true, 0);
+    }
+
+    void OnTeleport()
+    {
+        positionBeforeTeleport = Body.Position;
+        FxSpawner.SpawnFx(fxOnTeleport, controller, null);
+        absence.Begin(controller);
+    }
+
+    void TeleportBack()
+    {
+        if (!absence.IsOn) OnTeleport();
+        (teleportedBack, timeSinceTeleported) = (true, 0);
+        positionBeforeTeleport = ChoosePlace();
+        absence.MoveTo(positionBeforeTeleport);
+        FxSpawner.SpawnFx(fxOnTeleport, positionBeforeTeleport.At(0), null);
+        GoBackToOwner();
+    }
+
+    Vector2 ChoosePlace()
+    {
+        places.Clear();
+        if (canTeleportBackToFightZone && EnemiesManager.singleton.Is(out var manager))
+            foreach (var zone in manager.GetFightZonePerCategory(Fight.enemySizeType) ?? [])
+                if (zone.enabled && !Same(zone.position, Vector2.Zero)) places.Add(zone.position);
+        if (TargetObjectsManager.singleton.Is(out var marks))
+            foreach (var mark in marks.GetAllTargets()) places.Add(mark.Position.Flat());
+        if (places.Count > 1 && controller.ClosestHero.Is(out var hero)) KeepThoseBehind(hero);
+        return places.Count > 0 ? places[Dice.Shared.Whole(0, places.Count)] : positionBeforeTeleport;
+    }
+
+    void KeepThoseBehind(Custom2DController hero)
+    {
+        var (at, back) = (hero.GetRigidPosition(), -hero.GetSpriteDirection());
+        if (!places.Exists(place => Sign(place.X - at.X) == back)) return;
+        places.RemoveAll(place => Sign(place.X - at.X) != back);
+        places.Sort((a, b) => Vector2.DistanceSquared(a, at).CompareTo(Vector2.DistanceSquared(b, at)));
+        if (places.Count > NearestPlaces) places.RemoveRange(NearestPlaces, places.Count - NearestPlaces);
+    }
+
+    void OnTeleportBack()
+    {
+        absence.End();
+        controller.AnimatorPlay(playOnTeleportBack);
+        controller.canBeHit = true;
+    }
+
+    void GoBackToOwner()
+    {
+        if (!IsOut) return;
+        spawnedProjectile.AddObjective(new()
+        {
+            target = controller.Transform,
+            offset = goBackOffset,
+            speedRatio = speedRatioGetBack,
+            speedCurve = speedGetBack,
+            time = timeGetBack,
+            toPerformOnReach = OnProjectileGetBack,
+            toPerformOnTargetLost = DestroyProjectile,
+        });
+    }
+
+    void OnProjectileGetBack()
+    {
+        if (!IsOut) return;
+        if (controller != null && controller.Object.ActiveInHierarchy && !controller.IsDead)
+        {
+            FxSpawner.SpawnFx(fxOnProjectileGetBack, controller, null);
+            TakeBack();
+        }
+        PutProjectileAway();
+    }
+
+    // His hands are full again, whether he caught it or it is gone.
+    void TakeBack()
+    {
+        if (animOverride) Change(overrideAnimsToApplyOnGetBack, overrideControllerOnGetBack);
+        animOverride = false;
+        Fight.CanChooseToAttack = true;
+    }
+
+    void DestroyProjectile()
+    {
+        if (!IsOut) return;
+        FxSpawner.SpawnFx(fxOnProjectileGetBack, spawnedProjectile.Transform.Position, null);
+        PutProjectileAway();
+        TakeBack();
+    }
+
+    void PutProjectileAway()
+    {
+        PrefabPool.Release(spawnedProjectile.Object);
+        spawnedProjectile = null;
+    }
+
+    public override void FixedUpdateState()
+    {
+        absence.Hold();
+        base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        if (projectileSpawned && !teleported) GoBackToOwner();
+        if (!IsOut) TakeBack();
+        absence.End();
+        controller.canBeHit = true;
+        Fight.EndOfAttack();
+        base.Exit();
+    }
+
+    public override bool CanExitState(string nextStateTag)
+    {
+        if (nextStateTag == StateNames.Dead) DestroyProjectile();
+        else if (absence.IsOn) return false;
+        return base.CanExitState(nextStateTag);
+    }
+}

@@ -1,0 +1,52 @@
+using RaskoToTavikLib;
+
+/// It goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. No place beside him is taken.
+public class SimpleGoToPlayerState : EnemyState
+{
+    public bool checkForAttacks = true;
+    public float xOffset = 10;                                  // units from the hero at which it stops
+
+    public override void Enter()
+    {
+        Fight.AttackColliderOff();
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        if (controller.IsDead || Fight.canAttackWhileInHitAnim && !Shows("Uturn") && Attacks()) return;
+        if (Shows("Hit") || Attacks() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref Fight.enemySizeCategory, Clock.Step)) return;
+        ChooseTarget();
+        Go();
+        base.FixedUpdateState();
+    }
+
+    bool Attacks() => checkForAttacks && VisibilityUtility.AttackPlayerCheck(controller, ref Fight.enemySizeCategory, ref Fight.attackWaitTime, StateNames.Attack, true, null, -1, true);
+
+    void ChooseTarget()
+    {
+        if (!controller.ClosestHero.Is(out var hero))
+        {
+            controller.ResetTarget();
+            return;
+        }
+        var place = hero.GetRigidPosition();
+        controller.SetTarget(place - new Vector2(SideOf(place.X) * xOffset, 0));
+        controller.SetFaceTarget(place);
+        controller.CanChooseToMove = controller.AlwaysFaceTarget = true;
+    }
+
+    // Below "NormalMoveState" its legs carry it already.
+    void Go()
+    {
+        if (!controller.GetHasTarget() || !controller.CanChooseToMove) return;
+        if (!Is(StateNames.NormalMoveState)) controller.Drift(climbs: !controller.handleSlopes);
+        controller.ChooseSpriteDirection(controller.Direction, true);
+    }
+
+    public override void Exit()
+    {
+        controller.SetAlwaysFace(false);
+        base.Exit();
+    }
+}

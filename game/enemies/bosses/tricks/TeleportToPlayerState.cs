@@ -1,0 +1,113 @@
+/// Its first blow carries it through the floor. It comes up under the nearest hero with a second one.
+public class TeleportToPlayerState : EnemyStrikeState
+{
+    public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, Hiden = 2, BeforeSecondAttack = 3, SecondAttack = 4, AfterSecondAttack = 5 }
+
+    const float GroundSearch = 100;                             // units below the hero
+
+    public float timeBetweenTeleportInAndOut = 1.5f;            // seconds below
+    public float yOffsetFromGroundRepop = 10;                   // units below the ground from which it comes up
+    public EnemyAttackSetType attackSetIn, attackSetOut;
+    public int attackIndexIn, attackIndexOut;
+    public float ratioAnimReactivateCols = 0.5f;                // of its second blow: from there on it has weight, and stands on things
+
+    readonly Absence absence = new();
+    float timeSinceTeleported;                                  // seconds
+    Vector2 positionBeforeTeleport;
+    bool colsReactivated;
+
+    public SubState subState { get; private set; }
+
+    bool PlaysAttack => Shows("Attack") || Plays("Attack");
+
+    public override void Init()
+    {
+        base.Init();
+        absence.Forget();
+    }
+
+    public override void Enter()
+    {
+        NoteMovementRatios();
+        (subState, timeSinceTeleported, colsReactivated) = (SubState.BeforeStateAttack, 0, false);
+        controller.EnableAllPhysCol(false);
+        Strike(attackIndexIn, attackSetIn);
+        base.Enter();
+    }
+
+    void Strike(int index, EnemyAttackSetType set)
+    {
+        Fight.ChooseAttack(index, (int)set, true);
+        Fight.InitAttack(true);
+    }
+
+    public override void UpdateState()
+    {
+        TeleportIfNeeded();
+        if (subState is SubState.FirstAttack or SubState.SecondAttack)
+        {
+            LetClipCarry();
+            FollowMovementCurves();
+        }
+        if (subState == SubState.SecondAttack)
+        {
+            if (!PlaysAttack)
+            {
+                GoTo(StateNames.AfterAttack);
+                return;
+            }
+            if (ClipTime > ratioAnimReactivateCols) LandAgain();
+        }
+        base.UpdateState();
+    }
+
+    void TeleportIfNeeded()
+    {
+        if (subState == SubState.FirstAttack && !PlaysAttack)
+        {
+            (positionBeforeTeleport, timeSinceTeleported, subState) = (Body.Position, 0, SubState.Hiden);
+            absence.Begin(controller);
+        }
+        else if (subState == SubState.Hiden && (timeSinceTeleported += Clock.Delta) > timeBetweenTeleportInAndOut) ComeUp();
+    }
+
+    void ComeUp()
+    {
+        absence.MoveTo(controller.ClosestHero.Is(out var hero) && Physics.RayCast(hero.GetRigidPosition(), -Vector2.UnitY, GroundSearch, LayerGround, out var ground)
+            ? ground.Point - new Vector2(0, yOffsetFromGroundRepop) : positionBeforeTeleport);
+        absence.End();
+        Strike(attackIndexOut, attackSetOut);
+        subState = SubState.BeforeSecondAttack;
+    }
+
+    void LandAgain()
+    {
+        if (colsReactivated) return;
+        colsReactivated = true;
+        controller.EnableAllPhysCol(true);
+    }
+
+    public override void FixedUpdateState()
+    {
+        absence.Hold();
+        if (subState is SubState.BeforeStateAttack or SubState.BeforeSecondAttack)
+        {
+            if (PlaysAttack) subState++;
+            else controller.AnimatorPlay("Attack");
+        }
+        if (!colsReactivated) controller.NoGravityNextFrame = true;
+        else if (!Is(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);      // else the state above does
+        base.FixedUpdateState();
+    }
+
+    public override void Exit()
+    {
+        absence.End();
+        controller.NoGravityNextFrame = false;
+        controller.EnableAllPhysCol(true);
+        Fight.EndOfAttack();
+        base.Exit();
+    }
+
+    public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
+}

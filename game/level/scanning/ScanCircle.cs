@@ -1,0 +1,67 @@
+/// A ring of light that grows, fades, and tells what it sweeps over. It comes from a pool and goes back by itself.
+public class ScanCircle : Behaviour, PrefabPool.IPooled
+{
+    public LayerMask scanMask;
+    public string eventToSend = "Scan";                 // to scripts
+    [TagName] public string neededTag = "ScanPower";
+    // The figures in force stand in content/things/painted/Torch.cs.
+    public float maxScale = 10, minScale = 1;
+    public float timeToScaleUp = 2, fadeOutTime = 1, fadeInTime = 1;        // seconds
+    public string shaderParamName = "_ForceDissolve";
+    public float minFadeValue = -1, maxFadeValue = 1;   // unseen, and fully there
+    public MeshRenderer meshRenderer;
+
+    bool fadeOut;
+    float time;                                         // seconds of growth
+    Routine fadeRun;
+    int shaderId;
+
+    public override void OnWake() => shaderId = Shader.Property(shaderParamName);
+
+    public void OnInstantiate()
+    {
+        SetScale(minScale);
+        (fadeOut, time) = (false, 0);
+        fadeRun.Stop();
+        fadeRun = Run(Fade(minFadeValue, maxFadeValue, fadeInTime));
+    }
+
+    public void OnRelease() { }
+
+    public override void OnFrame()
+    {
+        if (fadeOut) return;
+        time += Clock.Delta;
+        SetScale(Blend(minScale, maxScale, time / timeToScaleUp));
+        if (time < timeToScaleUp) return;
+        fadeOut = true;
+        fadeRun.Stop();
+        fadeRun = Run(FadeOut());
+    }
+
+    void SetScale(float scale) => Transform.LocalScale = new(scale, scale, scale);
+
+    IEnumerator<Wait> Fade(float from, float to, float seconds)
+    {
+        for (float elapsed = 0; elapsed < seconds;)
+        {
+            elapsed += Clock.Delta;
+            if (meshRenderer != null && meshRenderer.SharedMaterial != null) meshRenderer.Material.Set(shaderId, Blend(from, to, elapsed / seconds));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    IEnumerator<Wait> FadeOut()
+    {
+        yield return Wait.For(Fade(maxFadeValue, minFadeValue, fadeOutTime));
+        PrefabPool.Release(Object);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        var met = contact.Other;
+        if (!scanMask.Has(met.Layer) || met.Tag != neededTag) return;
+        if (met.GetAbove<ScriptMachine>().Is(out var script)) script.Send(eventToSend);
+        if (met.GetAbove<Scannable>().Is(out var scanned)) scanned.ReceiveScan();
+    }
+}

@@ -1,0 +1,41 @@
+/// Here Borrak drinks fizz and rises like a balloon. He hiccups himself down now and then, until he bursts or gets too high.
+public class BorrakSpecificTrigger : FormSpecificTrigger
+{
+    public float timeBetweenDeflate = 5;                // seconds from one hiccup to the next; 0: none
+    public float verticalSpeed = 10, boostSpeed = 20;   // forces for a mass of 1: as he rises, and as he kicks
+    public float horizontalSpeed = 20;                  // likewise; he is half as fast again at most
+    public float linearDrag = 1;
+
+    float timeSinceLastDeflate;
+
+    protected override int FormIndex => 1;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        triggerType = TriggerType.Borrak;
+    }
+
+    protected override void Shape(PlayerControllerCustom form)
+    {
+        timeSinceLastDeflate = 0;
+        MobileSpecialInputHandler.EnableJumpButtonBlink(true);
+        (form.runSpeed, form.maxRunSpeedX) = (horizontalSpeed, 1.5f * horizontalSpeed);
+        if (form.stateMachine is not PlayerStateMachine_InflatablePig { run: var flight }) return;
+        (flight.YSpeed, flight.MoveFasterVerticalPushForce, flight.linearDrag) = (verticalSpeed, boostSpeed, linearDrag);
+    }
+
+    protected override bool Accompany(PlayerControllerCustom form)
+    {
+        if (timeBetweenDeflate <= 0 || (timeSinceLastDeflate += Clock.Delta) <= timeBetweenDeflate) return false;
+        timeSinceLastDeflate = 0;
+        form.SendMessageToStateMachine(PlayerStateMachineMessage.Deflate, null);
+        return false;
+    }
+
+    public override void OnReset()
+    {
+        base.OnReset();
+        MobileSpecialInputHandler.EnableJumpButtonBlink(false);
+    }
+}

@@ -1,0 +1,218 @@
+using Tavik.Visual;
+
+/// A statue that only one hero can use. He presses its button, runs to his spot, and it acts; any other shakes his head.
+/// The plain one blows up a block.
+public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
+{
+    public enum TriggerType { RaskoKing = 0, Yestin = 1, Borrak = 2 }
+
+    const float FirstCooldownShare = 0.25f;
+    const float AfterPause = 0.25f;             // seconds: the press that closed the menu isn't meant for it
+    const float PlainUseTime = 0.4f;            // seconds that the plain one holds its hero
+
+    public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
+
+    public int actionNeeded = ActionId.Grab;
+    public Vector3 deadSoulTargetOffset = new(0, 20, 0);        // where its hero's soul drifts to
+    public float animHorizontalOffset;          // from the statue to the spot
+    public float directionAtAnimBegin;          // where he looks there; 0: either way
+    public DestructibleGPE toDestroyOnActivate;
+    public float runToTargetSpeedRatio = 0.5f;
+    // The figures in force stand in content/things/statues/Crests.cs.
+    [Needed] public LayerMask mask;
+    public float maxTimeGoToTarget = 2;         // seconds
+    public ClipPlayer socleAnimation;
+    public Clip toPlayOnAvailable, toPlayOnNotAvailable;
+    public float cooldown = 0.5f;               // seconds
+    public SceneObject glyphPlace;              // where its hero sees the button
+
+    [Stored] TriggerType hero;
+    protected Collider myCol;
+    protected bool triggerActivated, goToAnimPosition, disableForAllPlayer;
+    protected float nextReactivate;             // seconds
+    protected PlayerControllerCustom controllerTrigger;
+    float timeGoToTarget, timeAtSpot;
+    bool holdsUser;
+
+    public TriggerType triggerType { get => hero; set => hero = value; }
+
+    /// One that has an action of its own ends the use itself.
+    protected virtual bool HasOwnAction => false;
+
+    public virtual bool IsActivated() => triggerActivated;
+    public virtual bool IsGPEInUse() => false;
+    public virtual void ListenSpecGPEActivation(CharacterSpecificTrigger otherGPE) { }
+    public virtual void OnReset() { }
+
+    public void ActivateGPE() => disableForAllPlayer = false;
+    public void DeactivateGPE() => disableForAllPlayer = true;
+
+    public bool IsCorrectCharacter(Custom2DController controller) => !disableForAllPlayer && triggerType switch
+    {
+        TriggerType.RaskoKing => controller.IsPlayerPrefabType(PlayerPrefabType.Rasko),
+        TriggerType.Yestin => controller.IsPlayerPrefabType(PlayerPrefabType.Yestin),
+        TriggerType.Borrak => controller.IsPlayerPrefabType(PlayerPrefabType.Borrak),
+        _ => false,
+    };
+
+    public override void OnWake()
+    {
+        (_OnBecameVisible, _OnBecameInvisible) = (OnBecameVisible, OnBecameInvisible);
+        (myCol, inputType) = (Get<Collider>(), InputHandler.ActionToInputType(Input.Action(actionNeeded), false));
+    }
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        Show(toPlayOnAvailable);
+    }
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (visibleRendererCounter > 0) OnBecameVisible();
+        (myCol.Enabled, nextReactivate) = (false, float.Max(cooldown * FirstCooldownShare, Clock.Step));
+        EventManager.AddListener(CustomMessage.UnPauseUI, OnUnPauseUI);
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        EventManager.RemoveListener(CustomMessage.UnPauseUI, OnUnPauseUI);
+        ResetTrigger();
+        glyph?.Hide();
+        OnBecameInvisible();
+    }
+
+    public void OnBecameVisible()
+    {
+        if (Enabled) inCameraCharacterGPE.AddUniqueList(this);
+    }
+
+    public void OnBecameInvisible() => inCameraCharacterGPE.Remove(this);
+
+    public void OnUnPauseUI(object param)
+    {
+        if (!triggerActivated) nextReactivate = AfterPause;
+    }
+
+    public override void OnFrame()
+    {
+        if (PauseManager.IsTimePaused) return;
+        if (!triggerActivated && nextReactivate > 0)
+        {
+            CoolDown();
+            return;
+        }
+        DropThoseWhoSteer();
+        ShowGlyph();
+        if (triggerActivated) WatchUser();
+        else ListenForPresses();
+    }
+
+    void CoolDown()
+    {
+        nextReactivate -= Clock.Delta;
+        if (nextReactivate > 0) return;
+        myCol.Enabled = true;
+        Show(toPlayOnAvailable);
+    }
+
+    void Begin(PlayerControllerCustom user)
+    {
+        (triggerActivated, controllerTrigger) = (true, user);
+        Show(toPlayOnNotAvailable);
+        GotoAnimationTarget();
+    }
+
+    public void GotoAnimationTarget()
+    {
+        (goToAnimPosition, holdsUser, timeGoToTarget, timeAtSpot) = (true, true, 0, 0);
+        controllerTrigger.EnableInputs = false;
+        controllerTrigger.DesactivateDamageReceiver(true);
+        controllerTrigger.FightP.canBeGrabbed = false;
+        controllerTrigger.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam
+        {
+            speedRatio = runToTargetSpeedRatio,
+            tolerance = 1,
+            directionAtEnd = directionAtAnimBegin,
+            target = Transform.Position.Flat() + new Vector2(animHorizontalOffset, 0),
+        });
+    }
+
+    void WatchUser()
+    {
+        if (!controllerTrigger.Is(out var user) || (!user.Object.ActiveInHierarchy || user.IsDead) && !IsGPEInUse()) ResetTrigger();
+        else if (goToAnimPosition) LeadToSpot(user);
+        else if (!HasOwnAction && (timeAtSpot += Clock.Delta) > PlainUseTime) ResetTrigger();
+    }
+
+    void LeadToSpot(PlayerControllerCustom user)
+    {
+        if (user.stateMachine.IsStateActive(StateNames.FastRunTransition))
+        {
+            if ((timeGoToTarget += Clock.Delta) <= maxTimeGoToTarget) return;
+            user.ResetBehavior(false, true, false);
+            ResetTrigger();
+            return;
+        }
+        bool LooksAway() => directionAtAnimBegin != 0 && user.GetSpriteDirection() != Sign(directionAtAnimBegin);
+        if (LooksAway()) user.MeshDirectionChoose(Sign(directionAtAnimBegin), true, false, 1, true);
+        var spot = new Vector2(Transform.Position.X + animHorizontalOffset, user.GetRigidPosition().Y);
+        if (LooksAway() || directionAtAnimBegin != 0 && user.PerformUturn > 0)
+        {
+            user.RigidB2D.MoveTo(spot);
+            return;
+        }
+        user.SetPosition(spot.At(0));
+        goToAnimPosition = false;
+        ActivateTrigger();
+    }
+
+    public virtual void ActivateTrigger()
+    {
+        if (toDestroyOnActivate != null) toDestroyOnActivate.DirectExplosion(Vector2.UnitY);
+    }
+
+    public virtual void FailedActivateTrigger(PlayerControllerCustom controller) => CheckPoint.Refuse(controller);
+
+    /// Whoever still stands in the zone enters it anew.
+    public void ResetTrigger()
+    {
+        Show(toPlayOnNotAvailable);
+        OnReset();
+        (triggerActivated, goToAnimPosition, disableForAllPlayer, nextReactivate) = (false, false, false, cooldown);
+        ReEnableInputForAllPlayers();
+        LetUserGo();
+        if (myCol == null) return;
+        myCol.Enabled = false;
+        if (Object.ActiveInHierarchy) Run(ReopenZone());
+    }
+
+    /// Steered by his player again, and he can be hit and lifted.
+    protected void LetUserGo()
+    {
+        if (holdsUser && controllerTrigger.Is(out var user))
+        {
+            (user.EnableInputs, user.FightP.canBeGrabbed) = (true, true);
+            user.ActivateDamageReceiver();
+        }
+        holdsUser = false;
+    }
+
+    IEnumerator<Wait> ReopenZone()
+    {
+        yield return Wait.NextStep;
+        myCol.Enabled = true;
+    }
+
+    void Show(Clip clip)
+    {
+        if (socleAnimation != null && clip != null) socleAnimation.Play(clip.Name);
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (!this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can step up to it: give the object a trigger");
+    }
+}

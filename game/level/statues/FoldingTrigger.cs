@@ -1,0 +1,15 @@
+/// Here Yestin folds into a paper bird that must flap. Where she lands she is herself again.
+public class FoldingTrigger : FormSpecificTrigger
+{
+    const float TakesOff = 1;                           // seconds in which she may still touch the ground
+
+    protected override int FormIndex => 0;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        triggerType = TriggerType.Yestin;
+    }
+
+    protected override bool Accompany(PlayerControllerCustom form) => timeAway > TakesOff && form.IsGrounded;
+}

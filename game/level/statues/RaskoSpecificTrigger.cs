@@ -1,0 +1,135 @@
+/// Here Rasko plants his pole. It shoots up like a bean and falls over as a bridge, which stays until he strikes or plants it elsewhere.
+public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
+{
+    const string Grows = "GrowStick";                   // his motion calls it
+
+    [Needed] public SceneObject rkPlatform;             // the pole, which begins off
+    public Clip fallingAnim, disableAnim;
+    // The figures in force stand in content/things/statues/BeanCans.cs.
+    public float timeBeforeDisable = 0.5f;              // seconds that the second takes
+
+    ClipPlayer rkAnimation;
+    HeroPose pose;
+    bool isPlanting, actionFinished;
+    Routine goesAway;
+
+    protected override bool HasOwnAction => true;
+
+    public override bool IsActivated() => triggerActivated && actionFinished;
+    public override bool IsGPEInUse() => triggerActivated && actionFinished;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        triggerType = TriggerType.RaskoKing;
+        bool left = fallingDirection == FallingDirection.Left;
+        directionAtAnimBegin = left ? -1 : 1;
+        animHorizontalOffset = left ? MathF.Abs(animHorizontalOffset) : -MathF.Abs(animHorizontalOffset);
+        rkAnimation = rkPlatform.GetBelow<ClipPlayer>(inactiveToo: true);
+        rkPlatform.Active = false;
+    }
+
+    public override void ActivateTrigger()
+    {
+        base.ActivateTrigger();
+        pose = HeroPose.Begin(controllerTrigger);
+        (isPlanting, actionFinished) = (true, false);
+        if (rkPlatform.Transform.ChildCount > 0) rkPlatform.Transform.Child(0).LocalRotation = Quaternion.Identity;
+        controllerTrigger.AnimEvent += ListenAnimCustomEvent;
+        controllerTrigger.OnReceiveHit += StopAction;
+        controllerTrigger.OnActivateSpecGPEEvent(this);         // his pole can't stand in two places
+        controllerTrigger.ActivateSpecGPEEvent += ListenSpecGPEActivation;
+    }
+
+    public void ListenAnimCustomEvent(string animEventName)
+    {
+        if (animEventName != Grows) return;
+        controllerTrigger.AnimEvent -= ListenAnimCustomEvent;
+        EnablePlatform();
+    }
+
+    public void EnablePlatform()
+    {
+        goesAway.Stop();
+        rkPlatform.Active = true;
+        if (rkAnimation != null && fallingAnim != null) rkAnimation.Replay(fallingAnim.Name);
+    }
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        if (PauseManager.IsTimePaused || !triggerActivated || goToAnimPosition || !controllerTrigger.Is(out var user)) return;
+        if (isPlanting) Plant(user);
+        else if (actionFinished && Strikes(user)) EndUse();
+    }
+
+    void Plant(PlayerControllerCustom user)
+    {
+        if (pose.IsShown(user)) user.RigidB2D.Position = user.RigidB2D.Position with { X = Transform.Position.X + animHorizontalOffset };
+        if (!pose.IsOver(user)) return;
+        (isPlanting, actionFinished) = (false, true);
+        ForgetPose(user);
+        LetUserGo();
+        if (!rkPlatform.Active) EndUse();                       // he was kept from it
+    }
+
+    static bool Strikes(PlayerControllerCustom user) => user.Object.ActiveInHierarchy && user.isPlayer && !user.Hidden && !user.Invisible
+        && (user.inputHandler.GetInputValue(InputType.attack, DisabledType.none)
+            || !user.stateMachine.IsStateActive(StateNames.FlyMode) && user.inputHandler.GetInputValue(InputType.heavyAttack, DisabledType.none));
+
+    public override void ListenSpecGPEActivation(CharacterSpecificTrigger otherGPE)
+    {
+        if (otherGPE is RaskoSpecificTrigger && otherGPE != this) StopAction();
+    }
+
+    /// The bridge goes, and whoever was planting it is free.
+    public void StopAction()
+    {
+        if (isPlanting) LetUserGo();
+        isPlanting = false;
+        EndUse();
+    }
+
+    void EndUse()
+    {
+        triggerActivated = actionFinished = false;
+        DisablePlatform();
+    }
+
+    public void DisablePlatform()
+    {
+        if (controllerTrigger.Is(out var user))
+        {
+            ForgetPose(user);
+            user.ActivateSpecGPEEvent -= ListenSpecGPEActivation;
+        }
+        if (rkPlatform == null || !rkPlatform.Active) return;
+        if (rkAnimation != null && disableAnim != null) rkAnimation.Play(disableAnim.Name);
+        goesAway.Stop();
+        goesAway = Run(() => rkPlatform.Active = false, timeBeforeDisable);
+    }
+
+    void ForgetPose(PlayerControllerCustom user)
+    {
+        user.AnimEvent -= ListenAnimCustomEvent;
+        user.OnReceiveHit -= StopAction;
+    }
+
+    public override void OnReset()
+    {
+        base.OnReset();
+        StopAction();
+    }
+
+    public override void OnDisabled()
+    {
+        if (triggerActivated && !actionFinished && controllerTrigger.Is(out var user))
+        {
+            StopAction();
+            user.ResetBehavior(false, true, false);
+            user.AnimatorPlay("Idle");
+        }
+        base.OnDisabled();
+        rkPlatform.Active = false;
+    }
+}

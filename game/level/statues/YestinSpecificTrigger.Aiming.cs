@@ -1,0 +1,57 @@
+using static MobileInputParam.OverrideStickParam;
+
+// From her first look along the arrow until the swallow is on its way.
+public partial class YestinSpecificTrigger
+{
+    protected override bool AsksForPress => base.AsksForPress || initDone && !throwDone;
+
+    void Aim(PlayerControllerCustom user)
+    {
+        if (!initDone) Init(user);
+        timeSinceInit += Clock.Delta;
+        UpdateDirection(user);
+        if (spawnedToThrown != null) Keep(toThrowSpawnPos.Position);
+        if (user.PlayerInput is { } player && (player.Pressed(actionNeeded) || timeSinceInit > HeldAtLeast && player.Released(actionNeeded))) Throw();
+    }
+
+    void Init(PlayerControllerCustom user)
+    {
+        (initDone, timeSinceInit) = (true, 0);
+        toRotate.Object.Active = true;
+        user.stateMachine.TransitionTo(StateNames.Puppet);
+        user.AnimatorPlay(startAnim);
+        user.ActivateDamageReceiver();
+    }
+
+    void UpdateDirection(PlayerControllerCustom user)
+    {
+        if (user.PlayerInput is not { } player) return;
+        angle = MovementUtility.Aiming(player.Axis(ActionId.Move_Vertical), player.Axis(ActionId.Move_Horizontal), angle, user, true);
+        toRotate.Rotation = Angles.Flat(angle - 90);
+        if (spawnedToThrown != null) spawnedToThrown.Transform.Rotation = Angles.Flat(angle);
+    }
+
+    void Throw()
+    {
+        (throwDone, timeSinceThrow) = (true, 0);
+        Exit();
+        if (swallow == null) return;
+        swallow.Throw(Angles.ToDirection(angle));
+        Audio.Fire(soundOnThrow, Object, "YestinSpecificTrigger soundOnThrow ");
+    }
+
+    // She looks after it for a moment.
+    void Exit()
+    {
+        MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        toRotate.Object.Active = false;
+        if (!controllerTrigger.Is(out var user)) return;
+        user.AnimatorPlay(stopAnim);
+        user.Run(() =>
+        {
+            if (user.IsDead) return;
+            user.ResetBehavior(false, true, false);
+            LetUserGo();
+        }, LooksAfterIt);
+    }
+}

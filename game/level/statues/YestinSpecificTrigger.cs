@@ -1,0 +1,128 @@
+using static MobileInputParam.OverrideStickParam;
+
+/// Here Yestin folds a swallow, aims it and lets it fly. A second press throws, or letting go of a button that was held.
+public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences, IFxReferences
+{
+    const float HeldAtLeast = 0.5f;                     // seconds of aiming after which letting go throws
+    const float LooksAfterIt = 0.5f;                    // seconds until she is her player's again
+
+    public BundleReference toThrow = new();
+    [Needed] public Transform toThrowSpawnPos, toRotate;        // the second shows the way
+    public string startAnim = "", stopAnim = "";
+    // The figures in force stand in content/things/statues/Swallows.cs.
+    public float projectileDuration = 3;                // seconds
+    public RigidBody moveRigid;                         // of a statue that moves: it holds still meanwhile
+    public ClipPlayer yestinGPEAnimation;
+    public Clip toPlayOnUse, toPlayAfterUse;
+    public CollisionOptions disableProjectileOptions = new();
+    [AudioEvent] public string soundOnThrow = "";
+    [FxName] public string fxOnEnd = "";                // where the swallow meets something
+    public float angle = 90;                            // degrees
+
+    SceneObject spawnedToThrown;
+    Grabbable swallow;
+    float timeSinceThrow, timeSinceInit;                // seconds
+    bool initDone, throwDone;
+
+    public List<BundleReference> BundleReferences => [toThrow];
+    public List<string> FxReferences => [fxOnEnd];
+
+    protected override bool HasOwnAction => true;
+
+    public override bool IsGPEInUse() => triggerActivated && throwDone;
+
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        triggerType = TriggerType.Yestin;
+        if (moveRigid == null) moveRigid = Get<RigidBody>();
+        HoldStill(false);
+        if (yestinGPEAnimation != null && toPlayAfterUse != null) yestinGPEAnimation.Play(toPlayAfterUse.Name);
+        if (spawnedToThrown == null) Fold();
+    }
+
+    void Fold()
+    {
+        spawnedToThrown = PrefabPool.Instantiate(toThrow.Prefab, toThrowSpawnPos.Position, Quaternion.Identity);
+        if (spawnedToThrown == null) return;
+        swallow = spawnedToThrown.Get<Grabbable>();
+        if (spawnedToThrown.GetBelow<DisableOnTrigger>(inactiveToo: true).Is(out var end))
+        {
+            end.options = disableProjectileOptions;
+            end.options.InitColliders(end);
+        }
+        PutAway();
+    }
+
+    public override void ActivateTrigger()
+    {
+        base.ActivateTrigger();
+        if (yestinGPEAnimation != null && toPlayOnUse != null)
+        {
+            yestinGPEAnimation.Play(toPlayOnUse.Name);
+            if (toPlayAfterUse != null) yestinGPEAnimation.PlayQueued(toPlayAfterUse.Name);
+        }
+        HoldStill(true);
+        (initDone, throwDone) = (false, false);
+        toRotate.LocalRotation = Quaternion.Identity;
+        MobileSpecialInputHandler.aimMode = ActionType.YestinAim;
+        if (spawnedToThrown == null) return;
+        spawnedToThrown.Active = true;
+        ClearTrail();
+        Keep(controllerTrigger.GetPosition());
+    }
+
+    public override void OnFrame()
+    {
+        base.OnFrame();
+        if (PauseManager.IsTimePaused) return;
+        if (triggerActivated && !throwDone && !AtLeastOneCorrectCharacter()) ResetTrigger();
+        if (triggerActivated && !throwDone && !goToAnimPosition && controllerTrigger.Is(out var user)) Aim(user);
+        else if (throwDone) Follow();
+    }
+
+    void Follow()
+    {
+        bool hasMetSomething = spawnedToThrown == null || !spawnedToThrown.Active;
+        if (!hasMetSomething && (timeSinceThrow += Clock.Delta) <= projectileDuration) return;
+        if (spawnedToThrown != null) FxSpawner.SpawnFx(fxOnEnd, spawnedToThrown.Transform.Position, null);
+        ResetTrigger();
+    }
+
+    public override void OnReset()
+    {
+        base.OnReset();
+        if (initDone && !throwDone) Exit();
+        (initDone, throwDone) = (false, false);
+        HoldStill(false);
+        PutAway();
+    }
+
+    void PutAway()
+    {
+        toRotate.Object.Active = false;
+        if (spawnedToThrown == null) return;
+        ClearTrail();
+        Keep(toThrowSpawnPos.Position);
+        if (swallow != null) swallow.canBeGrabbed = false;
+        spawnedToThrown.Active = false;
+    }
+
+    void Keep(Vector3 place)
+    {
+        spawnedToThrown.Transform.Position = place;
+        if (spawnedToThrown.Get<RigidBody>().Is(out var body)) body.Velocity = Vector2.Zero;
+    }
+
+    void ClearTrail()
+    {
+        if (spawnedToThrown.GetBelow<TrailRenderer>(inactiveToo: true).Is(out var trail)) trail.Clear();
+    }
+
+    void HoldStill(bool still)
+    {
+        if (moveRigid == null) return;
+        moveRigid.Kind = still ? BodyKind.Kinematic : BodyKind.Dynamic;
+        if (still) moveRigid.Velocity = Vector2.Zero;
+    }
+}

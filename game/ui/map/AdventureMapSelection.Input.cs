@@ -1,0 +1,156 @@
+// What players press. Whoever comes first in a frame is heard, and nobody else.
+public partial class AdventureMapSelection
+{
+    const float PushedFrom = 0.5f;          // how far a stick must go
+
+    // The figure in force stands in content/menus/map/GardenMap.cs.
+    public float moveLevelStickTime = 0.5f; // until a held stick moves on; each player in the list takes a frame's time off it
+
+    [Runtime] public int eventSystemSubLevelSelected;
+    bool isJoystickControllerConnected;
+    bool selectLevelMouseClick;             // the pointer that selected a place is still down, and must not enter it
+    float timeSinceMoveStick;
+
+    static bool IsTouched => Input.Touches.Count > 0;
+
+    public override void OnFrame()
+    {
+        isJoystickControllerConnected = InputVisual.GetLastActiveController(Input.Players[0]) is Pad && !IsTouched;
+        MoveSphere();
+        if (!isSubLevelContainerOpen) FollowFinger();
+        scrollLeftArrow.SetActive(!isSubLevelContainerOpen && Selected.PreviousLevel is not null);
+        scrollRightArrow.SetActive(!isSubLevelContainerOpen && Selected.NextLevel is not null);
+        if (disableUpdate || !init || currentlyLoadingLevel || Modal.Top != null) return;
+        if (mapDescriptionOpen)
+        {
+            ListenOnPage();
+            return;
+        }
+        foreach (var player in Input.Players)
+        {
+            if (Acts(player)) return;
+            Moves(player);
+        }
+        if (!Array.Exists(Input.Players, static player => PushOf(player) != 0)) timeSinceMoveStick = 0;       // each new push counts
+        FollowSelection();
+        if (selectLevelMouseClick && !Input.Mouse.Held(MouseElement.LeftButton) && !IsTouched) selectLevelMouseClick = false;
+    }
+
+    void ListenOnPage()
+    {
+        timeSinceMoveStick -= Clock.UnscaledDelta;
+        foreach (var player in Input.Players)
+        {
+            if (player.Pressed(ActionId.MenuValidate)) ConfirmPage();
+            else if (player.Pressed(ActionId.MenuCancel)) CloseMapDescritor();
+            else continue;
+            return;
+        }
+        ChooseDifficulty();
+    }
+
+    void ConfirmPage()
+    {
+        if (LoadLevel(selectedLevel)) ForgetSelection();
+    }
+
+    bool Acts(InputPlayer player)
+    {
+        if (player.Pressed(ActionId.MenuCancel))
+        {
+            if (isSubLevelContainerOpen) CloseSubLevelMenu();
+            else InitiateBackToPreviousMenu();
+        }
+        else if (player.Pressed(ActionId.MenuValidate))
+        {
+            if (isSubLevelContainerOpen) subLevelContainer.SelectCurrentSubLevel();
+        }
+        else if (player.Pressed(ActionId.Start)) OpenOptionsMenu();
+        else if (player.Pressed(ActionId.PowerUp_Double_Input_1)) EnableSkinMenu();
+        else if (player.Pressed(ActionId.PowerUp_Double_Input_2)) EnableScrollMenu();
+        else if (IsPressedByHand(player, ActionId.Heavy_Attack)) ShowSpecificLeaderboard();
+        else if (IsPressedByHand(player, ActionId.Attack)) EnableSKillMenu();
+        else return false;
+        return true;
+    }
+
+    // The mouse strikes with these, but here it only points.
+    static bool IsPressedByHand(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
+
+    void Moves(InputPlayer player)
+    {
+        if (!isSubLevelContainerOpen && player.Pressed(ActionId.MenuTriggerLeft)) SelectPreviousWorld();
+        else if (!isSubLevelContainerOpen && player.Pressed(ActionId.MenuTriggerRight)) SelectNextWorld();
+        timeSinceMoveStick -= Clock.UnscaledDelta;
+        int way = PushOf(player);
+        if (way == 0 || timeSinceMoveStick > 0) return;
+        if (isSubLevelContainerOpen && way > 0) subLevelContainer.SelectNextSubLevel();
+        else if (isSubLevelContainerOpen) subLevelContainer.SelectPreviousSubLevel();
+        else if (way > 0) SelectNextLevel();
+        else SelectPreviousLevel();
+        timeSinceMoveStick = moveLevelStickTime;
+    }
+
+    static int PushOf(InputPlayer player) => player.Axis(ActionId.Move_Horizontal) switch
+    {
+        > PushedFrom => 1,
+        < -PushedFrom => -1,
+        _ => 0,
+    };
+
+    // What players select by pointer, or by a push up or down, is where the heroes fly.
+    void FollowSelection()
+    {
+        if (!Selection.Current.Is(out var selected) || !selected.ActiveInHierarchy)
+        {
+            if (isSubLevelContainerOpen) Selection.Select(subLevelContainer.SubLevelUIs[eventSystemSubLevelSelected].Object);
+            else if (mobileScrollClampToUnlockLevel) Selection.Select(Selected.button.Object);
+        }
+        else if (!selected.Get<Button>().Is(out var button) || !button.interactable && mobileScrollClampToUnlockLevel) return;
+        else if (isSubLevelContainerOpen) SelectSubLevel(selected);
+        else if (!IsTouched || Input.Touches[0].Phase is not (TouchPhase.Began or TouchPhase.Stationary)) SelectLevel(selected);
+    }
+
+    // ---- what the buttons of places and of the screen do
+
+    public void OnLevelSelected(int index)
+    {
+        if (selectLevelMouseClick || currentlyLoadingLevel || Selection.Current != Selected.button.Object || IsTouched && hasBeginTouchMovement) return;
+        if (Selected.subLevelSet == null)
+        {
+            OpenMapDescriptor(false, null, 0);
+            return;
+        }
+        Audio.Fire(Tuning.menu_validateMediumSoundEvent);
+        OpenSubLevelMenu(Selected.subLevelSet, MenuSource.MainMenu);
+        BeDeaf(PanelOpens);
+    }
+
+    void BeDeaf(float seconds)
+    {
+        disableUpdate = true;
+        Run(() => disableUpdate = false, seconds, unscaled: true);
+    }
+
+    bool IsDeaf => disableUpdate || !init || currentlyLoadingLevel;
+
+    public void OnConfirmButtonDown()
+    {
+        if (IsDeaf) return;
+        if (mapDescriptionOpen) LoadLevel(selectedLevel);
+        else OnLevelSelected(selectedLevel);
+    }
+
+    public void OnCancelButtonDown()
+    {
+        if (IsDeaf) return;
+        if (mapDescriptionOpen) CloseMapDescritor();
+        else if (isSubLevelContainerOpen) CloseSubLevelMenu();
+        else InitiateBackToPreviousMenu();
+    }
+
+    public void CloseMapDescriptorButton()
+    {
+        if (!IsDeaf) CloseMapDescritor();
+    }
+}

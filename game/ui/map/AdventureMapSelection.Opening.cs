@@ -1,0 +1,235 @@
+// What is open, what is done, and how the next place opens after a level.
+public partial class AdventureMapSelection
+{
+    const string SCROLL_COLLECTIBLE_SUFFIX = "_00_Scroll";
+    const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
+
+    public Sprite[] rankImageRef = [];              // S, A, B, C, and none
+    public Sprite rankDiamondImageRef;
+    public SceneObject coinsCompleteInfo, scrollCompleteInfo;       // of the place that is selected
+    public Image rankCompleteInfo;
+    public LocalizedText shutText;                  // why one can't go in
+    public string shutTerm = "", notThereTerm = "";
+    [AudioEvent] public string refusedSound = "";
+    public string scrollUnlockStateToPlay = "Unlock";
+
+    StonePath litPath;
+    bool isShowHurried;
+
+    void UpdateLevelInfo()
+    {
+        OpenWhatFollowsDoneLevels();
+        LevelInfos before = null;
+        for (int world = 0; world < allWorldInfos.Length; world++)
+            for (int i = 0; i < allWorldInfos[world].allLevelsInfos.Length; i++)
+            {
+                var level = allWorldInfos[world].allLevelsInfos[i];
+                (level.index, level.AssociatedWorldIndex, level.AssociatedAdventureMapCmp) = (i, world, this);
+                level.Unlocked = level.subLevelSet == null ? IsReached(level.destination) : IsSubLevelSetUnlocked(level.subLevelSet);
+                if (level.Unlocked)
+                {
+                    level.graphic.SetActive(false);
+                    TavikDebug.LogUI("Unlocking level : " + level.displayedName + " - " + level.destination.scene);
+                }
+                level.HolderAnimator = level.holder.Get<Animator>();
+                level.ScrollAnimator = level.graphicScroll != null ? level.graphicScroll.Get<Animator>() : null;
+                if (before is not null) Join(before, level);
+                level.graphicScroll.SetActive(IsFirstScrollFound(level));
+                if (GetMapLevelDescriptor(level).Is(out var known)) level.TotalCoinValueCollected = Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(known.levelName);
+                level.InstantiateProgressionInfo();
+                before = level;
+            }
+    }
+
+    void Join(LevelInfos level, LevelInfos next)
+    {
+        (level.NextLevel, next.PreviousLevel) = (next, level);
+        if (mobileDemoEnabled && level.changeNextLevel && GetLevelInfosByDestination(level.nextLevelChanged) is { } changed) level.NextLevel = changed;
+        level.Finished = next.Unlocked;
+        level.UpdateTransitionInfo();
+    }
+
+    // Who left the game between a level's end and the map has the next one all the same. What he comes to see opening now stays shut until then.
+    void OpenWhatFollowsDoneLevels()
+    {
+        Destination before = null;
+        foreach (var start in AllLevels.SelectMany(static level => level.subLevelSet == null ? [level.destination] : level.subLevelSet.subLevels.Select(static part => part.subLevelDestination)))
+        {
+            if (before is not null && IsDone(before) && !IsJustWon(before) && IsThere(start)) Save.savedCheckPointValues.UnlockCheckPoint(start);
+            before = start;
+        }
+    }
+
+    bool IsJustWon(Destination level) => OpenMenuFrom == MenuSource.FinishLevel && level.scene == Scenes.Active.Name;
+
+    static bool IsDone(Destination level) => GetLevelDescriptor(level).Is(out var known) && Save.GetLevelIsDone(known.levelName);
+
+    internal static bool IsReached(Destination start) => IsThere(start) && Save.savedCheckPointValues.IsActivated(start);
+
+    public static bool IsSubLevelSetUnlocked(SubLevelSet set) => set.subLevels.Exists(static part => IsReached(part.subLevelDestination));
+
+    static bool IsFirstScrollFound(LevelInfos level) =>
+        GlobalParam.CollectibleList.Is(out var finds) && Save.CollectibleSaveData.IsCollected(finds.GetCollectible(level.Name, 0, CollectibleData.CollectibleType.Scroll));
+
+    // The first place is open to everybody. The last one, and one after which nothing has been built yet, are done when players have been through.
+    void ShowLocks()
+    {
+        var first = allWorldInfos[0].allLevelsInfos[0];
+        first.Unlocked = true;
+        first.graphic.SetActive(false);
+        if (first.subLevelSet != null) first.subLevelSet.subLevels[0].forceUnlocked = true;
+        first.UpdateProgressionInfo();
+        foreach (var level in AllLevels)
+        {
+            if (!level.Unlocked) level.UnlockLevel(false, false, true);
+            level.Finished |= level.Unlocked && IsDone(level.LastPart) && !IsJustWon(level.LastPart);
+            if (level.Unlocked && level.HolderAnimator != null) level.HolderAnimator.Play(level.Finished ? "Done" : "Open");
+            level.button.Refused += () => TellWhyShut(level);
+        }
+        ShowWorldSigns();
+    }
+
+    void ShowWorldSigns()
+    {
+        foreach (var world in allWorldInfos) world.shutSign.SetActive(!world.allLevelsInfos[0].Unlocked);
+    }
+
+    public LevelInfos GetLevelInfosByDestination(Destination destination) => AllLevels.FirstOrDefault(level => level.Owns(destination.scene));
+
+    // ---- badges
+
+    public static bool GetCoinsCompleted(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
+    public static bool GetKeyCollected(LevelDescriptor level) => level is { collectibleKeyCount: > 0 } && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
+    public static bool GetScrollsCollected(LevelDescriptor level) => level is { collectibleScrollCount: > 0 } && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount);
+    public static bool GetBestTimeBeaten(LevelDescriptor level) => level != null && IsBelowTimeBeaten(level, Save.GetBestLevelTime(level.levelName));
+
+    public static bool IsThatAllCoins(LevelDescriptor level, int value) => level != null && value == level.collectibleCoinCount;
+    public static bool IsBelowTimeBeaten(LevelDescriptor level, int seconds) => level != null && seconds >= 1 && seconds <= LevelTime.Read(level.bestRankTime).TotalSeconds;
+
+    public Sprite GetRankImage(int rank, bool diamond) => diamond ? rankDiamondImageRef : rankImageRef[rank];
+
+    void ShowRank(LevelProgressionUI badges, LevelDescriptor level)
+    {
+        ShowRank(badges.rankCompleteInfo, level);
+        badges.rankEmptyInfo.SetActive(Save.savedGameValues.GetBestLevelRank(level.levelName) < 0);
+    }
+
+    /// Hidden for a level without a rank.
+    internal void ShowRank(Image image, LevelDescriptor level)
+    {
+        if (image == null) return;
+        int rank = level != null ? Save.savedGameValues.GetBestLevelRank(level.levelName) : -1;
+        image.Object.Active = rank >= 0;
+        if (rank >= 0) image.sprite = GetRankImage(rank, Save.GotDiamondMedal(level.levelName));
+    }
+
+    void ShowCaptionBadges(LevelInfos level)
+    {
+        var known = GetMapLevelDescriptor(level);
+        coinsCompleteInfo.SetActive(IsThatAllCoins(known, level.TotalCoinValueCollected));
+        scrollCompleteInfo.SetActive(GetScrollsCollected(known));
+        ShowRank(rankCompleteInfo, known);
+    }
+
+    void ShowWhyShut(LevelInfos level)
+    {
+        if (shutText == null) return;
+        shutText.Object.Active = !level.Unlocked;
+        if (!level.Unlocked) shutText.Term = IsThere(level.Start) ? shutTerm : notThereTerm;
+    }
+
+    void TellWhyShut(LevelInfos level)
+    {
+        if (level.Unlocked || IsDeaf) return;
+        Audio.Fire(refusedSound);
+        UIMessagesManager.StartShowingMessage(IsThere(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
+    }
+
+    // ---- what the script tells after a level
+
+    // The last part of a level in parts was played.
+    bool IsWholeLevelPlayed => Selected.subLevelSet == null || selectedSubLevel >= Selected.subLevelSet.subLevels.Count - 1;
+
+    bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (IsThere(next.Start) || everythingIsUnlocked);
+
+    /// Real seconds in which the last step of the show is seen; 0 when there was nothing to show.
+    public float ShowTime { get; private set; }
+
+    void Show(float seconds) => ShowTime = isShowHurried ? 0 : seconds;
+
+    /// Players have seen enough: the rest comes at once.
+    public void HurryShow()
+    {
+        Input.SpendPresses();
+        isShowHurried = true;
+        ShowTime = 0;
+        if (litPath != null) litPath.ShowWhole();
+    }
+
+    public void TriggerFinishCurrentLevel()
+    {
+        Show(0);
+        if (Selected.Finished || !IsWholeLevelPlayed) return;
+        Show(FinishShows);
+        Selected.MarkAsFinished();
+        Audio.Fire(unlockLevelSound, Object);
+    }
+
+    /// The light walks to the next place; not to one that stays shut.
+    public void EnableTransition()
+    {
+        Show(0);
+        if (!MayOpenNext || !Selected.nextLevelTransitionGraphic.Is(out var path)) return;
+        path.Active = true;
+        if (isShowHurried || !path.Get<StonePath>().Is(out litPath)) return;
+        litPath.Walk();
+        Show(litPath.Duration);
+    }
+
+    public void TriggerUnlockNextLevel()
+    {
+        Show(0);
+        if (!MayOpenNext) return;
+        Show(OpeningShows);
+        Selected.NextLevel.UnlockLevel(true, false, true);
+        ShowWorldSigns();
+        SelectNextLevel(unlockNext: true);
+    }
+
+    public void TriggerUnlockScroll()
+    {
+        Show(OpeningShows);
+        if (AllLevels.LastOrDefault(each => each.Name + SCROLL_COLLECTIBLE_SUFFIX == ScrollToUnlockName) is not { } level) return;
+        level.graphicScroll.SetActive(true);
+        if (level.ScrollAnimator != null) level.ScrollAnimator.Play(scrollUnlockStateToPlay);
+    }
+
+    public void TriggerEndUnlockScroll()
+    {
+        if (OpenMenuFrom != MenuSource.UnlockScroll) return;
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        Run(BackToPreviousMenu());
+    }
+
+    // ---- for makers
+
+    /// Levels in parts are open from now on. Plain ones only for this visit.
+    public void DebugUnlockAllMobileLevels(bool alsoUnlockNormalLevels)
+    {
+        everythingIsUnlocked = true;
+        foreach (var level in AllLevels)
+            if (alsoUnlockNormalLevels || level.subLevelSet != null) level.UnlockLevel(true, true, false);
+        ShowWorldSigns();
+        SaveManager.SaveNormalSave();
+    }
+
+    /// As if the level that is selected had been won.
+    public void DebugUnlockNextLevel()
+    {
+        if (Selected.NextLevel is null || disableUpdate) return;
+        disableUpdate = true;
+        DisableSelectionMenu(hideCursor: true);
+        selectedSubLevel = Selected.subLevelSet != null ? Selected.subLevelSet.subLevels.Count - 1 : 0;
+        Tell(finishLevelFSMEvent);
+    }
+}

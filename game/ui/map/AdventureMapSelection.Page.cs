@@ -1,0 +1,186 @@
+using static CollectibleData;
+using static DifficultyMode;
+
+// The page of a level: what players have brought home of it, how hard it shall be, and the way in.
+public partial class AdventureMapSelection
+{
+    const int NoRank = 4;                                       // of the rank pictures
+    const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
+    const float DifficultyRepeats = 0.4f;                       // the same, while a stick is held
+    const string PartTerm = "Mobile/SublevelMenuPart";
+
+    static readonly int closeTrigger = Animator.Hash("Close");
+
+    public SceneObject mapDescription;
+    public Text mapDescriptionMapText, mapDescriptionCoinsText, mapDescriptionScrollText, mapDescriptionKeyText;
+    public Image mapDescriptionRankImage;
+    public Text mapDescriptionTimeText, mapDescriptionBestTimeText;
+    public SceneObject mapDescriptorCoinMedal, mapDescriptorKeyMedal, mapDescriptorTimeMedal;
+    public LocalizedText mapDescriptionDifficultyText;
+    public string difficultyEasyTerm = "", difficultyNormalTerm = "", difficultyHardTerm = "";
+    public SceneObject mapDescriptionDifficultyDescriptionText;
+    public LocalizedText mapDescriptionDifficultyDescriptionLocalize;
+    public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
+    public SceneObject mapDescriptorCancelButton;
+    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
+    public Button mapDescriptorPlayButton;
+    public Image mapDescriptionPicture;
+
+    bool mapDescriptionOpen, isSelectingSubLevel;
+    Routine captionFade;
+    Destination currentSubLevelDestination;
+
+    Animator mapDescriptionAnimator => mapDescription != null ? mapDescription.Get<Animator>() : null;
+
+    public bool MapDescriptionOpen => mapDescriptionOpen;
+
+    // ---- what is known of a level
+
+    public LevelDescriptor GetMapLevelDescriptor(int world, int level) => GetMapLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
+    public static LevelDescriptor GetMapLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.destination);
+
+    /// Null for a level that nobody has described.
+    public static LevelDescriptor GetLevelDescriptor(Destination destination)
+    {
+        if (destination is not { scene.Length: > 0 } || !GlobalParam.PreLoadingDataPerMap.Is(out var loads) || !loads.allMapping.Exists(map => map.Name == destination.scene)) return null;
+        return GlobalParam.LevelDescriptorList.Find(destination.scene)?.descriptor;
+    }
+
+    public LevelDescriptor GetFirstSubLevelDescriptor(int world, int level) =>
+        allWorldInfos[world].allLevelsInfos[level] is { isABoss: true } boss ? GlobalParam.LevelDescriptorList.Find(boss.destination.scene)?.descriptor
+        : GetFirstSubLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
+
+    public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) =>
+        level.subLevelSet != null && level.subLevelSet.subLevels.Count > 0 ? GetLevelDescriptor(level.subLevelSet.subLevels[0].subLevelDestination) : null;
+
+    // ---- the page comes and goes
+
+    /// Parts of a level count from 1.
+    public void OpenMapDescriptor(bool isSubLevel, Destination subLevelDestination, int subLevelNumber)
+    {
+        if (mapDescriptionOpen || mapDescription.Active) return;
+        if (isSubLevel) (isSelectingSubLevel, currentSubLevelDestination) = (true, subLevelDestination);
+        Audio.Fire(openMapDescriptionSound, Object);
+        mapDescriptionOpen = mapDescription.Active = true;
+        DisableButton();
+        string name = Languages.Translate(Selected.displayedName);
+        mapDescriptionMapText.text = isSubLevel ? $"{name} - {PartName(subLevelNumber)}" : name;
+        var level = isSubLevel ? GetLevelDescriptor(subLevelDestination) : GetMapLevelDescriptor(Selected);
+        mapDescriptionOfKnownLevel.SetActive(level != null);
+        mapDescriptionOfUnknownLevel.SetActive(level == null);
+        if (mapDescriptionPicture != null) mapDescriptionPicture.texture = Selected.pictures.ElementAtOrDefault(Math.Max(subLevelNumber - 1, 0));
+        if (level != null && mapDescriptionCoinsText != null && mapDescriptionScrollText != null) Describe(level, isSubLevel);
+        if (mapDescriptionDifficultyText != null) ChangeDifficultyDisplay(CurrentDifficulty);
+        if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Open");
+        if (mapDescriptorPlayButton != null) Selection.Select(mapDescriptorPlayButton.Object);
+        FadeCaptions(0, CaptionsLeave);
+        BeDeaf(PageIsDeaf);
+    }
+
+    static string PartName(int number)
+    {
+        string part = Languages.Translate(PartTerm);
+        return Languages.IsChinese ? part.Insert(1, number.ToString()) : $"{part} {number}";
+    }
+
+    void Describe(LevelDescriptor level, bool isSubLevel)
+    {
+        var found = Save.CollectibleSaveData;
+        int coins = isSubLevel ? found.GetMapCoinCollectibleTotalValue(level.levelName) : Selected.TotalCoinValueCollected;
+        mapDescriptionCoinsText.text = $"{coins:000} / {level.collectibleCoinCount}";
+        mapDescriptionScrollText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Scroll, level.collectibleScrollCount)} / {level.collectibleScrollCount}";
+        if (mapDescriptionKeyText != null) mapDescriptionKeyText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Key, level.collectibleKeyCount)} / {level.collectibleKeyCount}";
+        mapDescriptorKeyMedal.SetActive(GetKeyCollected(level));
+        mapDescriptorCoinMedal.SetActive(GetCoinsCompleted(level));
+        mapDescriptorTimeMedal.SetActive(GetBestTimeBeaten(level));
+        int rank = Save.savedGameValues.GetBestLevelRank(level.levelName), best = Save.GetBestLevelTime(level.levelName);
+        mapDescriptionRankImage.sprite = rank < 0 ? rankImageRef[NoRank] : GetRankImage(rank, Save.GotDiamondMedal(level.levelName));
+        mapDescriptionRankImage.Object.Active = mapDescriptionRankImage.sprite != null;
+        if (mapDescriptionTimeText != null) mapDescriptionTimeText.text = best > 0 ? LevelTime.Written(TimeSpan.FromSeconds(best)) : "";
+        if (mapDescriptionBestTimeText != null) mapDescriptionBestTimeText.text = LevelTime.Written(LevelTime.Read(level.bestRankTime));
+    }
+
+    void FadeCaptions(float alpha, float seconds)
+    {
+        if (menuGameObject == null || !menuGameObject.Get<CanvasGroup>().Is(out var captions)) return;
+        menuFadeInCoroutine.Stop();
+        captionFade.Stop();
+        captionFade = TavikAnimation.CrossFadeAlphaCanvasGroup(this, captions, alpha, seconds, unscaleTime: true);
+    }
+
+    public void CloseMapDescritor()
+    {
+        if (!mapDescriptionOpen) return;
+        if (mapDescriptionAnimator != null) mapDescriptionAnimator.SetTrigger(closeTrigger);
+        (mapDescriptionOpen, isSelectingSubLevel, currentSubLevelDestination) = (false, false, null);
+        Audio.Fire(closeMapDescriptionSound, Object);
+        FadeCaptions(1, CaptionsReturn);
+        Run(ReinitControlAfterClosingMapDescr, PageCloses, unscaled: true);
+    }
+
+    // Players may have gone on or away meanwhile.
+    void ReinitControlAfterClosingMapDescr()
+    {
+        mapDescription.Active = false;
+        if (currentlyLoadingLevel) return;
+        if (!isSubLevelContainerOpen) EnableButton();
+        Selection.Select(Selected.button.Object);
+    }
+
+    // ---- how hard it shall be
+
+    public void ChangeDifficultyDisplay(Difficulty difficulty)
+    {
+        (string name, string description) = difficulty switch
+        {
+            Difficulty.Easy => (difficultyEasyTerm, difficultyDescriptionEasyTerm),
+            Difficulty.Normal => (difficultyNormalTerm, difficultyDescriptionNormalTerm),
+            Difficulty.Hard => (difficultyHardTerm, difficultyDescriptionHardTerm),
+            _ => (null, null),
+        };
+        if (name is null) return;
+        mapDescriptionDifficultyText.Term = name;
+        if (mapDescriptionDifficultyDescriptionLocalize != null) mapDescriptionDifficultyDescriptionLocalize.Term = description;
+        mapDescriptionDifficultyDescriptionText.SetActive(true);
+    }
+
+    void ChooseDifficulty()
+    {
+        int way = 0;
+        foreach (var player in Input.Players)
+            if (way == 0) way = PushOf(player);
+        if (way == 0) timeSinceMoveStick = 0;
+        else if (timeSinceMoveStick <= 0)
+        {
+            timeSinceMoveStick = DifficultyRepeats;
+            StepDifficulty(way);
+        }
+    }
+
+    /// Harder or easier, in a ring. It holds from now on, also after the game was closed.
+    public void StepDifficulty(int way)
+    {
+        int count = Enum.GetValues<Difficulty>().Length;
+        Keep((Difficulty)(((int)CurrentDifficulty + way + count) % count));
+        Audio.Fire(Tuning.menu_switchMediumSoundEvent);
+        ChangeDifficultyDisplay(CurrentDifficulty);
+    }
+
+    // ---- and in
+
+    /// Says so, and stays, when the level isn't there. Answers whether it is on its way.
+    public bool LoadLevel(int level)
+    {
+        if (currentlyLoadingLevel) return false;
+        if (!isSelectingSubLevel && !IsThere(allWorldInfos[selectedWorld].allLevelsInfos[level].destination) || currentSubLevelDestination is not null && !IsThere(currentSubLevelDestination))
+        {
+            UIMessagesManager.StartShowingMessage("LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
+            return false;
+        }
+        selectedLevel = level;
+        currentlyLoadingLevel = true;
+        Audio.Fire(launchMapSound, Object);
+        Run(EffectiveLoadLevel());
+        return true;
+    }
+}

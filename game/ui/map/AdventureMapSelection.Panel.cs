@@ -1,0 +1,100 @@
+// The garden slides a little as one goes through it, and fingers can push it along.
+public partial class AdventureMapSelection
+{
+    const float FarthestOffset = 9999;
+
+    public float worldOffset = 1280;                    // units from world to world
+    public float scrollSpeed = 10;
+    public float mobileScrollSpeed = 10;                // units for a finger that crosses the screen
+    public float mobileScrollVelocityFactor, mobileScrollInteriaFactor = 0.5f, mobileScrollStopIntertiaVelocity = 0.01f;
+    public float timetoBeginScroll = 0.05f;             // real seconds until a finger pushes instead of tapping
+    public bool mobileScrollClampToUnlockLevel = true;  // never past what is open
+
+    float targetOffset;
+    Vector2 mobileCameraTarget, mobileScrollInertiaVelocity;
+    bool hasBeginTouchMovement, underIntertia;
+    float touchTimer;
+
+    void FollowFinger()
+    {
+        if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || Panel == null) return;
+        bool isScrolling = (IsTouched && Follow(Input.Touches[0])) | Drift();
+        if (IsTouched || underIntertia) Panel.LocalPosition = mobileCameraTarget.At(0);
+        ClampCameraPosition();
+        if (isScrolling)
+        {
+            var (world, level) = GetClosestWorldOfOffset(Panel.LocalPosition.X);
+            Selection.Select(allWorldInfos[world].allLevelsInfos[level].holder);
+        }
+        else if ((!IsTouched || Input.Touches[0].Phase is TouchPhase.Stationary or TouchPhase.Began or TouchPhase.Ended) && !underIntertia && !hasBeginTouchMovement)
+        {
+            ScrollToSelectedWorld();
+            UpdatePanelPostion();
+        }
+        if (!IsTouched) hasBeginTouchMovement = false;
+    }
+
+    // True in a frame in which the finger pushes.
+    bool Follow(Touch finger)
+    {
+        float share = finger.Movement.X / Screen.Width;
+        switch (finger.Phase)
+        {
+            case TouchPhase.Moved:
+                mobileCameraTarget.X -= share * mobileScrollSpeed;
+                touchTimer += Clock.UnscaledDelta;
+                return hasBeginTouchMovement |= touchTimer > timetoBeginScroll;
+            case TouchPhase.Began:
+                mobileCameraTarget = Panel.LocalPosition.Flat();
+                (underIntertia, touchTimer) = (false, 0);
+                break;
+            case TouchPhase.Stationary:
+                mobileCameraTarget = Panel.LocalPosition.Flat();
+                break;
+            case TouchPhase.Ended when touchTimer > timetoBeginScroll:
+                mobileScrollInertiaVelocity = new(-mobileScrollVelocityFactor * share, 0);
+                (underIntertia, hasBeginTouchMovement) = (true, false);
+                break;
+            case TouchPhase.Cancelled:
+                hasBeginTouchMovement = false;
+                break;
+        }
+        return false;
+    }
+
+    bool Drift()
+    {
+        underIntertia &= mobileScrollInertiaVelocity.LengthSquared() > mobileScrollStopIntertiaVelocity;
+        if (!underIntertia) return false;
+        mobileScrollInertiaVelocity = Blend(mobileScrollInertiaVelocity, Vector2.Zero, mobileScrollInteriaFactor * Clock.UnscaledDelta);
+        mobileCameraTarget += mobileScrollInertiaVelocity;
+        return true;
+    }
+
+    void UpdatePanelPostion()
+    {
+        var place = Panel.LocalPosition;
+        Panel.LocalPosition = place with { X = Blend(place.X, targetOffset, scrollSpeed * Clock.UnscaledDelta), Z = 0 };
+        ClampCameraPosition();
+    }
+
+    void ClampCameraPosition()
+    {
+        var (world, level) = mobileScrollClampToUnlockLevel ? GetLastLevelUnlocked() : (allWorldInfos.Length - 1, allWorldInfos[^1].levelsCamOffset.Length - 1);
+        float first = allWorldInfos[0].levelsCamOffset[0], last = allWorldInfos[world].levelsCamOffset[level];
+        Panel.LocalPosition = Panel.LocalPosition with { X = Math.Clamp(Panel.LocalPosition.X, first, MathF.Max(first, last)) };
+    }
+
+    public void ScrollToSelectedWorld() => targetOffset = allWorldInfos[selectedWorld].levelsCamOffset[selectedLevel];
+    public void ScrollToWorldPanel(int world) => targetOffset = worldOffset * -world;
+
+    /// The place for which the panel would stand nearest to that.
+    public (int world, int level) GetClosestWorldOfOffset(float x)
+    {
+        var (closest, least) = ((0, 0), FarthestOffset);
+        for (int world = 0; world < allWorldInfos.Length; world++)
+            for (int level = 0; level < allWorldInfos[world].levelsCamOffset.Length; level++)
+                if (MathF.Abs(allWorldInfos[world].levelsCamOffset[level] - x) is var distance && distance < least) (closest, least) = ((world, level), distance);
+        return closest;
+    }
+}

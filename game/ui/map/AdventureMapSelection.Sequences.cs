@@ -1,0 +1,127 @@
+using Tavik.Visual;
+
+// What takes time: the map comes, leaves, or lets players into a level. All of it in real time, as the game may be paused.
+public partial class AdventureMapSelection
+{
+    const float EntryTime = 1, SubLevelFade = 0.5f, CursorStays = 0.25f;       // real seconds
+    const float LeavingFades = 4, LaunchFades = 3.5f;                           // times the loading fade
+    const int FramesBeforeExit = 15;
+    const float BackgroundDistance = 10;
+
+    /// It has shown what there is to show, and players choose.
+    public bool IsListening => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
+
+    public IEnumerator<Wait> EffectiveInitMenu()
+    {
+        yield return Wait.RealSeconds(EntryTime);
+        Audio.Fire(openMenuSound, Object);
+        if (OpenMenuFrom != MenuSource.UnlockScroll) LockCamera(true);
+        switch (OpenMenuFrom)
+        {
+            case MenuSource.UnlockScroll:
+                Tell(unlockScrollFSMEvent);
+                break;
+            case MenuSource.FinishLevel:
+                disableUpdate = canChangeLevel = true;
+                Tell(finishLevelFSMEvent);
+                break;
+            default:
+                if (!currentlyLoadingLevel && !mapDescriptionOpen) EnableSelectionMenu();        // players may have been quicker
+                break;
+        }
+        if (OpenMenuFrom != MenuSource.MainMenu && ArtSettingScene.Current.Is(out var scene)) scene.backgroundDistance = BackgroundDistance;
+        if (OpenMenuFrom is not (MenuSource.MainMenu or MenuSource.ScrollMenu or MenuSource.SkinMenu)) Audio.Fire(gameMenuMusic);
+        effectiveInitDone = true;
+    }
+
+    void Tell(string happening)
+    {
+        if (fsmRef != null) fsmRef.Send(happening);
+    }
+
+    void LockCamera(bool locks)
+    {
+        if (allWorldInfos.Length > 0 && allWorldInfos[selectedWorld].worldLockCam.Is(out var frame)) Activable.Set(frame, locks);
+    }
+
+    public IEnumerator<Wait> BackToPreviousMenu()
+    {
+        FadeAway();
+        if (OpenMenuFrom == MenuSource.FinishLevel) fadeOnExit = false;
+        yield return Wait.For(Curtain(LeavingFades));
+        Audio.Fire(closeMenuSound, Object);
+        switch (OpenMenuFrom)
+        {
+            case MenuSource.MainMenu:
+                EffectiveBackToMainMenu();
+                break;
+            case MenuSource.UnlockScroll:
+                PauseManager.ResumeGame(true);
+                break;
+            case MenuSource.PauseMenu or MenuSource.FinishLevel or MenuSource.SkinMenu or MenuSource.ScrollMenu:
+                PauseManager.ResumeGame(true);
+                LevelLaunch.BackToStart();
+                break;
+        }
+        for (int i = 0; i < FramesBeforeExit; i++) yield return Wait.NextFrame;
+        Exit();
+    }
+
+    // Who presses anything waits no longer than until the screen is black.
+    static IEnumerator<Wait> Curtain(float fades)
+    {
+        float fade = Tuning.loadingFadeTime;
+        bool isHurried = false;
+        yield return Wait.NextFrame;            // the press that began it doesn't count
+        for (float elapsed = 0; elapsed < fade * (isHurried ? 1 : fades); elapsed += Clock.UnscaledDelta)
+        {
+            yield return Wait.NextFrame;
+            isHurried |= Input.AnyPressed();
+        }
+    }
+
+    void FadeAway()
+    {
+        if (menuGameObject == null) return;
+        menuFadeOutCoroutine.Stop();
+        menuFadeOutCoroutine = Run(FadeOutMenu());
+    }
+
+    public IEnumerator<Wait> EffectiveLoadLevel()
+    {
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Close");
+        FadeAway();
+        if (isSelectingSubLevel) Run(FadeCanvasGroup(subLevelCanvasGroup, 0, Tuning.loadingFadeTime));
+        mapDescriptorCancelButton.SetActive(false);
+        yield return Wait.For(Curtain(LaunchFades));
+
+        PauseManager.ResumeGame(true);
+        var start = isSelectingSubLevel ? currentSubLevelDestination : Selected.destination;
+        if (start is null) TavikDebug.DebugLogError("Destination is null for sub level");
+        LevelLaunch.Start(start);
+        Audio.Fire(closeMenuSound, Object);
+        fadeOnExit = false;
+        Exit();
+    }
+
+    // ---- small fades
+
+    public IEnumerator<Wait> DisableSelectionCursor()
+    {
+        yield return Wait.RealSeconds(CursorStays);
+        if (selectionCursorVFXAnimator != null) selectionCursorVFXAnimator.Object.Active = false;
+    }
+
+    public IEnumerator<Wait> CrossFadeSubLevelMenu(bool isOpenningSubLevelMenu)
+    {
+        subLevelCanvasGroup.takesInput = worldInfos.takesInput = false;
+        Run(FadeCanvasGroup(subLevelCanvasGroup, isOpenningSubLevelMenu ? 1 : 0, SubLevelFade));
+        yield return Wait.For(FadeCanvasGroup(worldInfos, isOpenningSubLevelMenu ? 0 : 1, SubLevelFade));
+        subLevelCanvasGroup.takesInput = worldInfos.takesInput = true;
+        if (!isOpenningSubLevelMenu) subLevelContainer.Object.Active = false;
+    }
+
+    public IEnumerator<Wait> FadeCanvasGroup(CanvasGroup group, float alphaTarget, float duration) =>
+        TavikAnimation.FadeAlpha(group, group.alpha, alphaTarget, duration, realTime: true);
+}

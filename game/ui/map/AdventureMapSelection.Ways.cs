@@ -1,0 +1,154 @@
+using static AdditionalMenuData;
+
+// Where else the map leads: back, to the shops, the boards and the options. Ways to menus that the HUD doesn't have neither show nor answer.
+public partial class AdventureMapSelection
+{
+    const float MessageTime = 3, BoardsRest = 0.1f;         // real seconds
+
+    public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
+    public SceneObject skinShopNotification, skinShopNewAvailableNotification;
+    public SceneObject scrollShopNotification, scrollShopNewAvailableNotification;
+    public SceneObject skillShopNotification, skillShopNewAvailableNotification;
+    public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
+
+    public string totalStyle = "";                          // tags before what there is in all
+
+    void UpdateTotals()
+    {
+        Write(TotalCoinsRef, Save.savedGameValues.coinsCount, Tuning.totalCoins);
+        Write(TotalScrollRef, Save.CollectibleSaveData.NumberOfscrollCollected(), Tuning.totalScrolls);
+        Write(TotalKeyRef, Save.savedGameValues.keyCount, Tuning.totalKeys);
+
+        void Write(Text text, int count, int total)
+        {
+            if (text != null) text.text = $"{count}{totalStyle}/{total}";
+        }
+    }
+
+    // News of a shop take the place of the hint that something there can be afforded.
+    void UpdateNotifications()
+    {
+        var values = Save.savedGameValues;
+        skinShopButton.SetActive(Has(AdditionalMenuType.SkinSelector));
+        scrollShopButton.SetActive(Has(AdditionalMenuType.ScrollViewer));
+        skillShopButton.SetActive(Has(AdditionalMenuType.SkillTree));
+        leaderboardButton.SetActive(HasBoards);
+        Notify(skinShopNotification, skinShopNewAvailableNotification, CanBuySkin, values.needToDisplayNewSkinNotification);
+        Notify(skillShopNotification, skillShopNewAvailableNotification, CanBuySkill, values.needToDisplayNewSkillNotification);
+        Notify(scrollShopNotification, scrollShopNewAvailableNotification, false, values.needToDisplayNewScrollNotification);
+
+        static void Notify(SceneObject affordable, SceneObject news, bool canBuy, bool hasNews)
+        {
+            affordable.SetActive(canBuy && !hasNews);
+            news.SetActive(hasNews);
+        }
+    }
+
+    static bool CanBuySkin => GlobalParam.BuyableList.Is(out var shop) && shop.All.Any(static item =>
+        item.cost != 0 && item.cost <= Save.savedGameValues.GetAvalaibleCoinsCount() && !Save.BuyableSaveData.IsUnlocked(item.UniqueName));
+
+    static bool CanBuySkill => GlobalParam.SkillList.Is(out var skills) && Array.Exists(skills.SkillToUnlock, static skill =>
+        skill != null && (skill.SkillIsUnlock ? skill.IsPowerUpSkill && (CanPay(skill, 1) || CanPay(skill, 2)) : CanPay(skill, 0)));
+
+    static bool CanPay(BaseSkill skill, int level) => !SkillList.GetSkillIsUnlock(skill.skillType, level)
+        && SkillList.GetSkillKeyCost(skill.skillType, level) is >= 0 and var cost && Save.savedGameValues.GetAvalaibleKeysCount() >= cost;
+
+    // ---- to the shops: each takes the map's place
+
+    public void EnableSkinMenu() => Open(AdditionalMenuType.SkinSelector, static () =>
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is SkinSelectorUI skins) skins.OpenMenuFrom = SkinSelectorUI.MenuSource.LevelSelector;
+    });
+
+    public void EnableScrollMenu() => Open(AdditionalMenuType.ScrollViewer, static () =>
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI playbills) playbills.OpenMenuFrom = ScrollViewerUI.MenuSource.LevelSelector;
+    });
+
+    public void EnableSKillMenu() => Open(AdditionalMenuType.SkillTree, static () =>
+    {
+        if (PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI skills) skills.OpenMenuFrom = SkillTreeUI.MenuSource.LevelSelector;
+    });
+
+    void Open(AdditionalMenuType menu, Action tellIt)
+    {
+        if (!init || currentlyLoadingLevel || !Has(menu)) return;
+        Audio.Fire(Tuning.menu_validateMediumSoundEvent);
+        FadeAway();
+        if (subLevelCanvasGroup != null && subLevelCanvasGroup.Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, subLevelCanvasGroup, 0, SubLevelFade, unscaleTime: true);
+        currentlyLoadingLevel = true;
+        Hud.EnableAdditionalMenu(menu, doFadeIn: true, doFadeOut: true, fadePauseMenu: false, tellIt);
+    }
+
+    public void OpenOptionsMenu()
+    {
+        if (!init || !effectiveInitDone || currentlyLoadingLevel || Hud == null || Hud.optionMenu == null) return;
+        disableUpdate = true;
+        Hud.SelectMenu(Hud.optionMenu);
+    }
+
+    public void BackFromOptions()
+    {
+        disableUpdate = false;
+        Selection.Select(Selected.button.Object);
+    }
+
+    // ---- to the boards
+
+    static bool HasBoards => LeaderboardManager.singleton.Is(out var boards) && !IsMissing(boards.leaderboard);
+
+    public void ShowSpecificLeaderboard()
+    {
+        if (!init || currentlyLoadingLevel || !HasBoards) return;
+        currentlyLoadingLevel = true;
+        Run(() => currentlyLoadingLevel = false, BoardsRest, unscaled: true);
+        if (!PlatformManager.Current.IsStartOK() || !PlatformManager.Current.IsAuthFinished())
+        {
+            UIMessagesManager.StartShowingMessage("ConnectToGooglePlayError", MessageTime, true, UIMessagesManager.InfoIconType.None);
+            return;
+        }
+        TavikDebug.DebugLog("selected world " + selectedWorld + " selected level " + selectedLevel);
+        var level = GetFirstSubLevelDescriptor(selectedWorld, selectedLevel);
+        if (level == null)
+        {
+            TavikDebug.DebugLog("!!!! couldnt find descriptor");
+            return;
+        }
+        TavikDebug.DebugLog("!!!! opening leaderboard UI for " + level.levelName + "with id " + level.leaderboardID);
+        LeaderboardManager.singleton.OpenLeaderboardUI(level.leaderboardID);
+    }
+
+    // ---- and back
+
+    public void InitiateBackToPreviousMenu()
+    {
+        if (currentlyLoadingLevel) return;
+        currentlyLoadingLevel = disableUpdate = true;
+        DisableButton();
+        Run(BackToPreviousMenu());
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        ForgetSelection();
+        Audio.Fire(Tuning.menu_cancelMediumSoundEvent);
+    }
+
+    static void ForgetSelection()
+    {
+        if (Hud != null) (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu, Hud.lastSelectedSubLevelInMenu) = (0, 0, -1);
+    }
+
+    public void EffectiveBackToMainMenu()
+    {
+        LockCamera(false);
+        if (Hud != null && Hud.MainMenuReference != null) Hud.MainMenuReference.BackFromMapSelection();
+        needToReinitMainMenuCamera = true;
+        EventManager.SendMessage(CustomMessage.CameraInit);
+        ForgetSelection();
+    }
+
+    public void EffectiveBackToPauseMenu()
+    {
+        LockCamera(false);
+        PauseManager.ResumeGame(true);
+        if (Hud != null) Hud.EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: true);
+    }
+}

@@ -1,0 +1,105 @@
+using static AdventureMapSelection;
+
+/// The parts of a level in a row, with a light that glides to the selected one.
+public class SubLevelUIContainer : Behaviour
+{
+    const float LinkFills = 3, PartFades = 0.5f;        // real seconds
+
+    public SubLevelUI[] SubLevelUIs = [];               // more than any level has parts
+    public Image[] LevelLinks = [];                     // each joins two neighbours
+    public Animator[] LevelLinksAnimator = [];
+    public Transform selectionCursor;
+    public Animator levelSphereAnimator;
+    [Runtime] public Vector3 selectionFollowSphereTarget;
+    [Runtime] public int selectedLevelIndex, currentSubLevelCount;      // how many are open
+    public AdventureMapSelection adventureMapSelection;
+
+    SubLevelUI Selected => SubLevelUIs[selectedLevelIndex];
+
+    public override void OnEnabled()
+    {
+        foreach (var part in SubLevelUIs) part.DisplayHideInputCallToAction(false);
+    }
+
+    public void UpdateContainer(SubLevelSet set, MenuSource source)
+    {
+        if (adventureMapSelection == null) adventureMapSelection = GetAbove<AdventureMapSelection>();
+        selectionCursor.Object.Active = false;
+        foreach (var part in SubLevelUIs) part.Object.Active = false;
+        foreach (var link in LevelLinks) link.Object.Active = false;
+        int target = Fill(set);
+        bool isNews = source == MenuSource.FinishLevel && !adventureMapSelection.LastLevelAlreadyUnlock;
+        if (!isNews)
+        {
+            if (!adventureMapSelection.IsLevelSelectedTheLastUnlocked() && target == set.subLevels.Count - 1) target = 0;
+            selectionCursor.Object.Active = true;
+        }
+        foreach (var part in SubLevelUIs) part.DisplayHideInputCallToAction(false);
+        selectedLevelIndex = target;
+        Selected.DisplayHideInputCallToAction(true);
+        selectionCursor.Position = selectionFollowSphereTarget = Selected.currentLevelSphere.Transform.Position;
+        if (!isNews || !adventureMapSelection.IsLevelSelectedTheLastUnlocked()) return;
+        Audio.Fire(adventureMapSelection.unlockSubLevelSound, adventureMapSelection.Object);
+        Run(PlaySubLevelUnlockedFeedback(target, LinkFills, PartFades));
+    }
+
+    // Answers where players begin: at the last part that may come next.
+    int Fill(SubLevelSet set)
+    {
+        int target = currentSubLevelCount = 0;
+        for (int i = 0; i < Math.Min(set.subLevels.Count, SubLevelUIs.Length); i++)
+        {
+            SubLevelUIs[i].Object.Active = true;
+            SubLevelUIs[i].UpdateSubLevelUI(set.subLevels[i], i + 1);
+            if (i > 0 && i <= LevelLinks.Length)
+            {
+                LevelLinks[i - 1].Object.Active = true;
+                LevelLinks[i - 1].color = SubLevelUIs[i - 1].Unlocked && SubLevelUIs[i].Unlocked ? Color.White : Color.Clear;
+            }
+            if (SubLevelUIs[i].IsNextLevel()) target = i;
+            if (SubLevelUIs[i].Unlocked) currentSubLevelCount++;
+        }
+        return target;
+    }
+
+    /// The light runs along the link, and the next part wakes. In real seconds.
+    public IEnumerator<Wait> PlaySubLevelUnlockedFeedback(int entry, float linkFillTime, float fadeTime)
+    {
+        var part = SubLevelUIs[entry];
+        part.FakeLockedState();
+        if (entry > 0 && entry <= LevelLinks.Length)
+        {
+            var link = LevelLinks[entry - 1];
+            for (float elapsed = 0; elapsed < linkFillTime; elapsed += Clock.UnscaledDelta)
+            {
+                link.fillAmount = elapsed / linkFillTime;
+                yield return Wait.NextFrame;
+            }
+            link.fillAmount = 1;
+        }
+        part.PlayUnlockFeedback(fadeTime);
+        selectionCursor.Position = part.currentLevelSphere.Transform.Position;
+        selectionCursor.Object.Active = true;
+        if (levelSphereAnimator != null) levelSphereAnimator.Play("StartLevel");
+    }
+
+    public override void OnFrame()
+    {
+        selectionFollowSphereTarget = Selected.currentLevelSphere.Transform.Position;
+        selectionCursor.Position = Blend(selectionCursor.Position, selectionFollowSphereTarget, adventureMapSelection.selectionFollowSphereSpeed * Clock.UnscaledDelta);
+    }
+
+    public void SelectSubLevel(int index)
+    {
+        if (index == selectedLevelIndex || (uint)index >= SubLevelUIs.Length) return;
+        Selected.DisplayHideInputCallToAction(false);
+        selectedLevelIndex = index;
+        Selected.DisplayHideInputCallToAction(true);
+        Selected.PlaySelectionSound();
+        if (PlayerUI.Current.Is(out var hud)) hud.lastSelectedSubLevelInMenu = index;
+    }
+
+    public void SelectNextSubLevel() => SelectSubLevel(Math.Max(Math.Min(selectedLevelIndex + 1, currentSubLevelCount - 1), 0));
+    public void SelectPreviousSubLevel() => SelectSubLevel(Math.Max(selectedLevelIndex - 1, 0));
+    public void SelectCurrentSubLevel() => Selected.OnButtonPressed();
+}

@@ -1,0 +1,19 @@
+/// Until the last step of the map's show was seen, in real time. A press ends the whole show.
+public class WaitForMap : ScriptAction
+{
+    [Needed] public AdventureMapSelection map;
+
+    float end;
+
+    public override void OnEnter()
+    {
+        end = Clock.UnscaledNow + map.ShowTime;
+        if (map.ShowTime <= 0) Finish();
+    }
+
+    public override void OnFrame()
+    {
+        if (Input.AnyPressed()) map.HurryShow();
+        if (Clock.UnscaledNow >= end || map.ShowTime <= 0) Finish();
+    }
+}

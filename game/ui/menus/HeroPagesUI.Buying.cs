@@ -1,0 +1,46 @@
+// Nothing is bought without a question.
+public abstract partial class HeroPagesUI
+{
+    const int Shade = 200;                  // of 255, behind the question
+
+    public SceneObject confirmationWindowPrefab;
+    public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
+    public SceneObject buyButton;
+    public Animator buyButtonAnimator;      // "Normal" or "Disabled"
+    public Color affordableColor, tooDearColor;
+
+    /// Pays, hands over, and has both written in one save.
+    protected abstract void ConfirmUnlockSkin();
+
+    protected void AskWhetherToBuy(string name, int price)
+    {
+        Audio.Fire(enoughtMoneySound, Object);
+        Input.SpendPresses();
+        var window = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, menuRef.Transform);
+        if (window == null) return;
+        menuDisable = true;
+        window.ConfirmAction += () =>
+        {
+            menuDisable = false;
+            ConfirmUnlockSkin();
+            SelectQuietly(CurrentButton);
+        };
+        window.CancelAction += () =>
+        {
+            menuDisable = false;
+            SelectQuietly(CurrentButton);
+        };
+        window.Init(confirmWindowSkinTitleTerm, confirmWindowSkinDescTerm, null, null, Shade, true);
+        window.SetDescriptionLockParameterValue("NAME", Languages.Translate(name));
+        window.SetDescriptionLockParameterValue("COINS_COUNT", price.ToString());
+    }
+
+    protected void ShowPrice(Text text, int price) => (text.text, text.color) = (price.ToString(), price <= Purse ? affordableColor : tooDearColor);
+
+    /// The button that buys is there for what isn't owned yet, and grey for what is too dear.
+    protected void OfferToBuy(bool isOwned, bool isAffordable)
+    {
+        (buyButton.Active, PlayerHelphSelect.Active) = (!isOwned, false);
+        if (!isOwned) buyButtonAnimator.Play(isAffordable ? "Normal" : "Disabled");
+    }
+}

@@ -1,0 +1,39 @@
+// The way back to the screen that led here.
+public abstract partial class HeroPagesUI
+{
+    const float FadeWaits = 3.5f;           // times the loading fade, until the screen is black
+
+    public void BackOnCharacterSel()
+    {
+        if (!IsReady || menuDisable || inSubMenuTransition) return;
+        Input.SpendPresses();
+        menuDisable = true;
+        ToggleCharacterMenu(false);
+        MenuManager.preventButtonSelection = false;
+        Run(BackToPreviousMenu());
+        if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+    }
+
+    IEnumerator<Wait> BackToPreviousMenu()
+    {
+        Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
+        if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
+        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        fadeOnExit = OpenMenuFrom is MenuSource.MainMenu or MenuSource.PauseMenu;
+        Exit();
+        switch (OpenMenuFrom)
+        {
+            case MenuSource.MainMenu:
+                if (MainMenuReference != null && MainMenuReference.Get<GameModeMenu>().Is(out var title)) title.BackFromSkinSelection();
+                EventManager.SendMessage(CustomMessage.CameraInit);
+                break;
+            case MenuSource.PauseMenu:
+                if (PlayerCamera.singleton.Is(out var camera)) camera.EnabledMovementBehavior = lastCameraMovementBehaviourValue;
+                PauseManager.ResumeGame(true);      // a game that is paused can't be paused
+                PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
+                break;
+            case MenuSource.FirstUnlock: PlayerUI.GetPlayerUI().BackToMap(afterLevel: true); break;
+            case MenuSource.LevelSelector: PlayerUI.GetPlayerUI().BackToMap(afterLevel: false); break;
+        }
+    }
+}

@@ -1,0 +1,153 @@
+// The cursor walks along the heroes and chooses one. The first time, a note lies over them.
+public abstract partial class HeroPagesUI
+{
+    const float Pushed = 0.5f;              // how far a stick must go
+    const int Gift = 50;                    // for the game's makers
+    const float NoteComesAfter = 0.5f, NoteFades = 0.2f;
+
+    public SceneObject playerSelectionCursor;
+    public SceneObject firstSkinUnlock;     // the note; it has a canvas group
+    public float swapCharacterSpeed = 0.5f; // seconds until a held stick moves again
+    public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which nobody can be chosen
+
+    float canChangeCharacter, selectionCoolDownElapsedTime;
+    CharacterDataInfo hovered;
+
+    bool IsReady => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
+
+    public override void OnFrame()
+    {
+        selectionCoolDownElapsedTime += Clock.UnscaledDelta;
+        if (menuDisable || !isInit || Modal.Top != null) return;
+        if (currentSelectionState == SelectionState.FirstUnlock) ReadNote();
+        else if (!inSubMenuTransition && currentSelectionState == SelectionState.Character) WalkAlongRow();
+        else if (!inSubMenuTransition) UsePage();
+        if (App.IsDevelopment) GiveToMakers();
+    }
+
+    void ReadNote()
+    {
+        if (Input.AnyPressed(ActionId.MenuValidate) || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Input.Mouse.Pressed(MouseElement.LeftButton)) ConfirmButtonDown();
+    }
+
+    void WalkAlongRow()
+    {
+        if (Input.AnyPressed(ActionId.MenuCancel))
+        {
+            BackOnCharacterSel();
+            return;
+        }
+        if (Input.AnyPressed(ActionId.MenuValidate)) PlayerChanged(selectedCharacter);
+        else if (!FollowPointer()) FollowStick();
+    }
+
+    void FollowStick()
+    {
+        int way = 0;
+        foreach (var player in Input.Players)
+            if (player.Axis(ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = (int)Sign(axis);
+        canChangeCharacter = way == 0 ? 0 : canChangeCharacter - Clock.UnscaledDelta;
+        if (way == 0 || canChangeCharacter > 0) return;
+        canChangeCharacter = swapCharacterSpeed;
+        MoveCursor((selectedCharacter + way + characterData.Length) % characterData.Length);
+    }
+
+    // One that rests where it is leaves the row to the stick.
+    bool FollowPointer()
+    {
+        var now = Array.Find(characterData, static each => each.button.IsHovered);
+        if (now == hovered) return false;
+        hovered = now;
+        if (now is null) return false;
+        MoveCursor(Array.IndexOf(characterData, now));
+        return true;
+    }
+
+    void MoveCursor(int hero)
+    {
+        if (hero == selectedCharacter) return;
+        selectedCharacter = hero;
+        UpdateCharacterCursorPosition();
+        Audio.Fire(GlobalGameParam.singleton.menu_switchMediumSoundEvent);
+    }
+
+    public void UpdateCharacterCursorPosition()
+    {
+        var cursor = playerSelectionCursor.Transform;
+        cursor.SetParent(characterData[selectedCharacter].selectionIconPos, keepWorld: false);
+        (cursor.LocalPosition, cursor.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
+
+    /// Chooses a hero as the player's press or click did. Too early, it leaves the row as it is.
+    public void PlayerChanged(int index)
+    {
+        TavikDebug.LogSkin("Call to PlayerChanged " + index);
+        if (!IsReady || inSubMenuTransition || menuDisable || currentSelectionState != SelectionState.Character) return;
+        selectedCharacter = index;
+        UpdateCharacterCursorPosition();
+        PlayerSelected(index);
+    }
+
+    public void CancelButtonDown()
+    {
+        if (currentSelectionState == SelectionState.Character) BackOnCharacterSel();
+        else if (currentSelectionState == SelectionState.Skins) BackToCharacterSel();
+    }
+
+    public void ConfirmButtonDown()
+    {
+        switch (currentSelectionState)
+        {
+            case SelectionState.Character: PlayerChanged(selectedCharacter); break;
+            case SelectionState.Skins: UseCurrentItem(); break;
+            case SelectionState.FirstUnlock:
+                Input.SpendPresses();
+                currentSelectionState = SelectionState.Character;
+                DisableFirstUnlockPanel();
+                Audio.Fire(confirmFirstSkin, Object);
+                break;
+        }
+    }
+
+    // ---- the note
+
+    void ShowFirstUnlockPanel()
+    {
+        currentSelectionState = SelectionState.FirstUnlock;
+        cancelButton.Active = false;
+        ToggleCharacterMenu(false);
+        var note = firstSkinUnlock.GetOrAdd<CanvasGroup>();
+        (note.alpha, firstSkinUnlock.Active) = (0, true);
+        Run(ShowNote(note));
+    }
+
+    static IEnumerator<Wait> ShowNote(CanvasGroup note)
+    {
+        yield return Wait.RealSeconds(NoteComesAfter);
+        yield return Wait.For(TavikAnimation.FadeAlpha(note, 0, 1, NoteFades, realTime: true));
+    }
+
+    public void DisableFirstUnlockPanel()
+    {
+        (firstSkinUnlock.Active, cancelButton.Active) = (false, true);
+        ToggleCharacterMenu(true);
+    }
+
+    /// Whether pointers reach the heroes.
+    public void ToggleCharacterMenu(bool toggle)
+    {
+        foreach (var each in characterData) each.button.Enabled = toggle;
+    }
+
+    void GiveToMakers()
+    {
+        foreach (var player in Input.Players)
+        {
+            if (!player.Pressed(ActionId.Heavy_Attack) || !player.Held(ActionId.Attack)) continue;
+            AddToPurse(Gift);
+            UpdateCollectibleInfoText();
+        }
+    }
+
+    protected abstract void AddToPurse(int amount);
+}

@@ -1,0 +1,68 @@
+using static PermanentAdventureBonuses;
+
+/// A page of the pause: what the playbills found so far have brought for good, and how many are missing for the next step.
+public class PermanentAdventureBonusesMenu : Behaviour
+{
+    const int Quarters = 4;                 // playbills for a bonus
+
+    public class PerBonusData
+    {
+        public Transform selectorPos;
+        public SceneObject[] allEffectiveBonuses = [];          // with an image each, in the order in which they come
+        public SceneObject[] allQuarters = [];
+        public Color unlockedColor = Color.Red;
+    }
+
+    public SceneObject[] firstSelectedObjets = [];
+    public SceneObject selector;            // lies behind the kind that is selected
+    public LocalizedText title, desc;
+    public PerBonusData lifeBonus = new(), powerBonus = new(), attackBonus = new();
+    public string lifeBonusTitleTerm = "", lifeBonusDescTerm = "", powerBonusTitleTerm = "", powerBonusDescTerm = "", attackBonusTitleTerm = "", attackBonusDescTerm = "";
+    public Color lockedBonusColor = new(0.5f, 0.5f, 0.5f);
+
+    static PlayerUI Hud => PlayerUI.GetPlayerUI();
+
+    public override void OnEnabled()
+    {
+        RefreshAllGetBonuses();
+        if (firstSelectedObjets.FirstActive().Is(out var first)) Selection.SelectAnew(first);
+        Hud.OverrideOnCancelInMenu += CancelButtonPressed;
+    }
+
+    public override void OnDisabled() => Hud.OverrideOnCancelInMenu -= CancelButtonPressed;
+
+    public void CancelButtonPressed() => Hud.ShowPausePage(Hud.pauseMenu);
+
+    public void RefreshAllGetBonuses()
+    {
+        RefreshSpecificBonusType(PermanentAdventureBonusType.Life, lifeBonus);
+        RefreshSpecificBonusType(PermanentAdventureBonusType.PowerUp, powerBonus);
+        RefreshSpecificBonusType(PermanentAdventureBonusType.Attack, attackBonus);
+    }
+
+    public void RefreshSpecificBonusType(PermanentAdventureBonusType type, PerBonusData data)
+    {
+        var bonuses = GlobalParam.PermanentAdventureBonuses;
+        int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % Quarters;
+        foreach (var (i, bonus) in data.allEffectiveBonuses.Index()) SetBonusLocked(bonus, data.unlockedColor, i >= unlocked);
+        foreach (var (i, quarter) in data.allQuarters.Index()) SetQuarterLocked(quarter, i >= towardsNext);
+    }
+
+    public void SetBonusLocked(SceneObject bonus, Color desiredColor, bool locked)
+    {
+        if (bonus.Get<Image>().Is(out var icon)) icon.color = locked ? lockedBonusColor : desiredColor;
+    }
+
+    public void SetQuarterLocked(SceneObject quarter, bool locked) => quarter.Active = !locked;
+
+    public void OnSelectLifeBonuses() => Tell(lifeBonus, lifeBonusTitleTerm, lifeBonusDescTerm);
+    public void OnSelectPowerBonuses() => Tell(powerBonus, powerBonusTitleTerm, powerBonusDescTerm);
+    public void OnSelectAttackBonuses() => Tell(attackBonus, attackBonusTitleTerm, attackBonusDescTerm);
+
+    void Tell(PerBonusData data, string titleTerm, string descTerm)
+    {
+        if (selector != null && data.selectorPos != null) selector.Transform.Position = data.selectorPos.Position;
+        if (title != null) title.Term = titleTerm;
+        if (desc != null) desc.Term = descTerm;
+    }
+}

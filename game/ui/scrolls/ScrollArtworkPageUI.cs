@@ -1,0 +1,139 @@
+/// A page on the wall: a picture, or the playbills of a level with a bare nail for each that is still to be found.
+/// A key in one of its locks is in the file at once, and never lost: it can be taken back, and a finished level gives it back by itself.
+public class ScrollArtworkPageUI : Behaviour
+{
+    const int Shade = 200;                  // of 255, behind the question
+    const float CoverFades = 0.6f;          // real seconds
+
+    public Image background, artworkImage;
+    public SceneObject frame;               // round the picture
+    public Transform wall;                  // where the playbills hang
+    public SceneObject nail;                // a template
+    public SceneObject[] locksLayout = [];  // the first for one lock, the next for two
+    public CanvasGroup lockImageCanvasGroup, locksObjectsCanvasGroup;
+    public LocalizedText unlockLocalizeParamManager;            // how to open it
+    public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
+    public float billsApart = 400, billsTilt = 2;               // units, degrees
+
+    [Runtime] public string artworkName = "", levelName = "";
+    readonly List<int> unlockedKeys = new();
+    ScrollArtworkLockUI[] artworkLocks = [];
+    int nbLocks;
+    ScrollViewerUI viewer;
+
+    static SavedData Saved => SaveManager.GetSavedData();
+
+    /// Its level is done, or every lock has its key.
+    public bool IsUnlocked => Saved.GetLevelIsDone(artworkName) || unlockedKeys.Count >= nbLocks;
+
+    public bool takesKeys { set => locksObjectsCanvasGroup.takesInput = value; }
+
+    public void SetImage(ScrollViewerUI owner, ScrollViewerUI.WorldInfo world, ScrollViewerUI.ScrollInfo entry, float offset, float width)
+    {
+        (viewer, artworkName, levelName) = (owner, entry.associatedScrollmap, entry.levelName);
+        Transform.LocalPosition = new(offset, 0, 0);
+        Get<CanvasRect>().Width = width;
+        unlockLocalizeParamManager.Term = entry.lockedTerm;
+        background.color = world.wall;
+        artworkImage.sprite = entry.scrollImage;
+        frame.Active = entry.scrollImage != null;
+        HangPlaybills(entry);
+        CountLocks(entry);
+        if (Saved.buyableArtworkSaveData.GetSavedArtwork(artworkName) is { } saved) unlockedKeys.AddRange(saved._unlockedKeys);
+        (lockImageCanvasGroup.Object.Active, locksObjectsCanvasGroup.Object.Active) = (!IsUnlocked, !IsUnlocked);
+        ShowLocks();
+    }
+
+    void HangPlaybills(ScrollViewerUI.ScrollInfo entry)
+    {
+        for (int i = 0; i < entry.playbills.Length; i++)
+        {
+            bool isFound = GlobalParam.CollectibleList.Is(out var list) && Saved.CollectibleSaveData.IsCollected(list.GetCollectible(artworkName, i, CollectibleData.CollectibleType.Scroll));
+            var hung = Copy(isFound ? entry.playbills[i] : nail, wall);
+            hung.Transform.LocalPosition = new((i - (entry.playbills.Length - 1) / 2f) * billsApart, 0, 0);
+            hung.Transform.LocalAngle = i % 2 == 0 ? billsTilt : -billsTilt;
+        }
+    }
+
+    void CountLocks(ScrollViewerUI.ScrollInfo entry)
+    {
+        nbLocks = Math.Max(1, entry.GetNumberOfLocks());
+        if (nbLocks > locksLayout.Length)
+        {
+            TavikDebug.LogUIError($"Number of locks found for {levelName} above the maximum {locksLayout.Length} and so set to 1");
+            nbLocks = 1;
+        }
+        for (int i = 0; i < locksLayout.Length; i++) locksLayout[i].Active = i == nbLocks - 1;
+        artworkLocks = [.. locksLayout[nbLocks - 1].GetAllBelow<ScrollArtworkLockUI>(true)];
+    }
+
+    void ShowLocks()
+    {
+        for (int i = 0; i < artworkLocks.Length; i++) artworkLocks[i].SetLockState(!unlockedKeys.Contains(i));
+    }
+
+    public void SelectLock()
+    {
+        if (!IsUnlocked) Selection.Select(artworkLocks[0].button.Object);
+    }
+
+    /// Puts a key in, or takes it out.
+    public void TryToggleLock(int lockIndex)
+    {
+        if (viewer.menuDisable || IsUnlocked) return;
+        if (unlockedKeys.Remove(lockIndex)) Pay(-1);
+        else if (Saved.savedGameValues.GetAvalaibleKeysCount() <= 0) viewer.RefuseForWantOfKeys();
+        else
+        {
+            unlockedKeys.Add(lockIndex);
+            Pay(1);
+        }
+    }
+
+    // The keys and where they are get into one save.
+    void Pay(int keys)
+    {
+        Saved.savedGameValues.SpendCollectedKeys(keys);
+        Saved.buyableArtworkSaveData.SaveArtworkUnlockProgression(artworkName, unlockedKeys);
+        SaveManager.SaveNormalSave();
+        ShowLocks();
+        viewer.UpdateCollectibleText();
+        if (IsUnlocked) Run(Open());
+    }
+
+    /// Opens all locks that have no key yet.
+    public void BuyArtwork()
+    {
+        if (viewer.menuDisable || IsUnlocked) return;
+        int missing = nbLocks - unlockedKeys.Count;
+        if (Saved.savedGameValues.GetAvalaibleKeysCount() < missing)
+        {
+            viewer.RefuseForWantOfKeys();
+            return;
+        }
+        Audio.Fire(viewer.artworkSelBuy, viewer.Object);
+        Input.SpendPresses();
+        var window = InGameConfirmWindow.InstantiateConfirmWindow(viewer.confirmationWindowPrefab, viewer.confirmWindowParent);
+        if (window == null) return;
+        viewer.menuDisable = true;
+        window.ConfirmAction += () =>
+        {
+            viewer.menuDisable = false;
+            for (int i = 0; i < nbLocks; i++) unlockedKeys.AddUniqueList(i);
+            Pay(missing);
+        };
+        window.CancelAction += () => viewer.menuDisable = false;
+        window.Init(confirmUnlockScrollTermTitle, confirmUnlockScrollTermText, null, null, Shade, true);
+        window.SetDescriptionLockParameterValue("KEY_COUNT", missing.ToString());
+    }
+
+    // The locks go, and the cover with them.
+    IEnumerator<Wait> Open()
+    {
+        Audio.Fire(viewer.artworkSelUnlock, viewer.Object);
+        viewer.ShowCurrent();
+        Run(TavikAnimation.FadeAlpha(locksObjectsCanvasGroup, 1, 0, CoverFades, realTime: true));
+        yield return Wait.For(TavikAnimation.FadeAlpha(lockImageCanvasGroup, 1, 0, CoverFades, realTime: true));
+        (lockImageCanvasGroup.Object.Active, locksObjectsCanvasGroup.Object.Active) = (false, false);
+    }
+}

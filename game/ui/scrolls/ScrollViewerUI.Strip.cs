@@ -1,0 +1,137 @@
+// Walking along the wall, page by page or with a finger.
+public partial class ScrollViewerUI
+{
+    const float Pushed = 0.5f;              // how far a stick must go
+    const float StepTime = 0.25f;           // real seconds between two steps
+
+    public Transform scrollRoot;            // moves sideways with all pages
+    public float worldOffset = 1280;        // from page to page
+    public float scrollSpeed = 10;          // shares of the way in a second
+    public float soundStopValue = 5;        // units before the page at which it counts as there
+    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // how far a throw goes on, and how long
+    public float timeWithoutScrollToTriggerMagnet = 0.15f;      // real seconds until the nearest page is drawn to the middle
+    public LocalizedText currentLevelName;
+    public float currentLevelNameFadeDuration = 0.3f;
+    public Animator engraveAnimator;        // an ornament in place of the name of what is still locked
+    public string engraveOpenAnimatorParam = "Open";
+
+    int currentArtworkIndex;
+    float targetOffset, stepDue, throwSpeed, thrownFor, still;
+    bool isDragged, swapSoundLaunch;
+    Routine levelNameFadeCoroutine;
+
+    ScrollArtworkPageUI Current => instantiatedPages[currentArtworkIndex];
+    float LastOffset => -worldOffset * (instantiatedPages.Count - 1);
+
+    void SelectUnlockScroll()
+    {
+        currentArtworkIndex = Math.Max(0, instantiatedPages.FindIndex(page => page.artworkName == scrollToUnlock));
+        targetOffset = -worldOffset * currentArtworkIndex;
+        scrollRoot.LocalPosition = new(targetOffset, 0, 0);
+        ShowCurrent();
+    }
+
+    public override void OnFrame()
+    {
+        if (!menuDisable && Modal.Top == null) Listen();
+        Glide();
+    }
+
+    void Listen()
+    {
+        if (firstUnlockDisplayed)
+        {
+            if (!Input.AnyPressed(ActionId.MenuValidate) && !Input.Mouse.Pressed(MouseElement.LeftButton) && Input.Touches.Count == 0) return;
+            Input.SpendPresses();
+            firstUnlockDisplayed = firstUnlockMessageRef.Active = false;
+        }
+        else if (Input.AnyPressed(ActionId.MenuCancel)) CancelButtonDown();
+        else if (OpenMenuFrom == MenuSource.UnlockScroll)
+        {
+            if (Input.AnyPressed(ActionId.MenuValidate)) TriggerEndUnlockScroll();
+        }
+        else
+        {
+            FollowStick();
+            FollowFinger();
+        }
+    }
+
+    void FollowStick()
+    {
+        float way = 0;
+        foreach (var player in Input.Players)
+            if (player.Axis(ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
+        if (way == 0) stepDue = 0;
+        else if (Clock.UnscaledNow >= stepDue)
+        {
+            stepDue = Clock.UnscaledNow + StepTime;
+            if (way > 0) MoveRight();
+            else MoveLeft();
+        }
+    }
+
+    public void MoveRight() => GoTo(currentArtworkIndex + 1);
+    public void MoveLeft() => GoTo(currentArtworkIndex - 1);
+
+    void GoTo(int index)
+    {
+        if (index == currentArtworkIndex || (uint)index >= instantiatedPages.Count) return;
+        currentArtworkIndex = index;
+        targetOffset = -worldOffset * index;
+        ShowCurrent();
+        Audio.Fire(generalSwapSoundEvent, Object);
+        swapSoundLaunch = !Current.IsUnlocked;
+        if (swapSoundLaunch) Audio.Fire(lockStartSoundEvent, Object);
+    }
+
+    // A drag moves the wall, a throw lets it run on, and then the nearest page comes to the middle.
+    void FollowFinger()
+    {
+        if (Input.Touches is [var finger, ..])
+        {
+            float moved = finger.Movement.X / Screen.Width * worldOffset;
+            isDragged |= finger.Phase == TouchPhase.Moved;
+            targetOffset += moved;
+            (throwSpeed, thrownFor, still) = (Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0, 0, 0);
+        }
+        else if (isDragged && thrownFor < mobileScrollInertiaTime)
+        {
+            thrownFor += Clock.UnscaledDelta;
+            targetOffset += throwSpeed * (1 - Math.Min(1, thrownFor / mobileScrollInertiaTime)) * Clock.UnscaledDelta;
+        }
+        else if (isDragged && (still += Clock.UnscaledDelta) >= timeWithoutScrollToTriggerMagnet)
+        {
+            isDragged = false;
+            int nearest = Math.Clamp((int)MathF.Round(-targetOffset / worldOffset), 0, instantiatedPages.Count - 1);
+            targetOffset = -worldOffset * nearest;
+            GoTo(nearest);
+        }
+        targetOffset = Math.Clamp(targetOffset, LastOffset, 0);
+        Current.takesKeys = !isDragged;
+    }
+
+    void Glide()
+    {
+        float x = Blend(scrollRoot.LocalPosition.X, targetOffset, scrollSpeed * Clock.UnscaledDelta);
+        scrollRoot.LocalPosition = new(x, 0, 0);
+        if (!swapSoundLaunch || MathF.Abs(targetOffset - x) >= soundStopValue) return;
+        swapSoundLaunch = false;
+        Audio.Fire(lockStopSoundEvent, Object);
+    }
+
+    /// What there is to say about the page in the middle. Only its locks can be reached.
+    public void ShowCurrent()
+    {
+        bool walks = OpenMenuFrom != MenuSource.UnlockScroll;
+        (leftArrowRef.Active, rightArrowRef.Active) = (walks && currentArtworkIndex > 0, walks && currentArtworkIndex < instantiatedPages.Count - 1);
+        foreach (var page in instantiatedPages) page.takesKeys = page == Current;
+        currentLevelName.Term = Current.levelName;
+        engraveAnimator.SetBool(engraveOpenAnimatorParam, !Current.IsUnlocked);
+        levelNameFadeCoroutine.Stop();
+        var name = currentLevelName.Object.GetAbove<CanvasGroup>();
+        levelNameFadeCoroutine = Run(TavikAnimation.FadeAlpha(name, name.alpha, Current.IsUnlocked ? 1 : 0, currentLevelNameFadeDuration, realTime: true));
+        Selection.Clear();
+        Current.SelectLock();
+    }
+}

@@ -1,0 +1,24 @@
+/// A skill on a hero's page: learned, to be had, or still out of reach.
+public class SkillButtonUI : Widget
+{
+    const float OutOfReach = 0.5f;          // alpha
+
+    public Button skillButton;
+    public CanvasGroup canvasGroup;
+    public Image skillImage;
+    public Text skillPrice;
+    public SceneObject lockObject;          // with the price
+    public SceneObject boughtSkillObject, boughSkillVFX, disableObject, selectionPanel;
+
+    public override void OnSelect() => GetAbove<SkillTreeUI>().SkillChanged(this);
+
+    public void SetSkillAsBought() => Show(isOwned: true, isOpen: true);
+    public void SetSkillAsBuyable() => Show(isOwned: false, isOpen: true);
+    public void SetSkillAsDisable() => Show(isOwned: false, isOpen: false);
+
+    void Show(bool isOwned, bool isOpen)
+    {
+        canvasGroup.alpha = isOpen ? 1 : OutOfReach;
+        (lockObject.Active, boughtSkillObject.Active, disableObject.Active) = (!isOwned, isOwned, !isOpen);
+    }
+}

@@ -1,0 +1,35 @@
+/// The title's first button, which asks for any press: it can be pressed from its second frame on.
+public class EngagementPrompt : Behaviour
+{
+    Button button;
+
+    public bool EngagementDone { get; private set; }
+
+    public override void OnStart() => LieFallow();
+
+    public override void OnFrame()
+    {
+        if (EngagementDone || button == null) return;
+        EngagementDone = Switch(true);
+        button.Select();
+    }
+
+    public void ResetEngagementPrompt()
+    {
+        if (!EngagementDone) return;
+        LieFallow();
+        TavikDebug.DebugLogError("reset engagement prompt : " + EngagementDone);
+    }
+
+    void LieFallow()
+    {
+        button = Get<Button>();
+        EngagementDone = false;
+        if (button != null) Switch(false);
+    }
+
+    bool Switch(bool on) => button.Enabled = button.interactable = on;
+
+    public void SetAnyButtonMenu() { }
+    public void DisplayUWPAccountPicker() { }
+}

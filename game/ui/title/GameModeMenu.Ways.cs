@@ -1,0 +1,220 @@
+using static AdditionalMenuData;
+
+// Where the title's tags lead, and how the menus behind them come back.
+public partial class GameModeMenu
+{
+    const float ExtrasAppear = 0.5f;            // seconds
+
+    // ---- into the levels
+
+    public void GoOnButtonDone() => LevelLaunch.GoOn();
+
+    /// A save that has got nowhere begins with the story, every other one with the map.
+    public void AdventureButtonDone()
+    {
+        if (NewGame.IsDue) NewGame.Begin();
+        else if (videoLauncher != null) videoLauncher.WaitForLoadedThenDisplayThenLoadMapSelector();
+        else LoadMapSelector();
+    }
+
+    public void LoadMapSelector()
+    {
+        if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);
+        else EffectiveLoadMapSelector();
+    }
+
+    public void ConfirmPerformanceMode()
+    {
+        LetButtonsAnswer(true);
+        Save.needToDisplayPerformancePopUp = false;
+        SaveManager.SaveNormalSave();
+        EffectiveLoadMapSelector();
+    }
+
+    void EffectiveLoadMapSelector()
+    {
+        if (PlatformManager.Current.Is(out var platform) && !platform.IsStartOK()) platform.DisplaySaveWarning();
+        if (IsDemo) StartDemo();
+        else Host(AdditionalMenuType.MapSelector, clearsScreen: false, menu =>
+        {
+            if (menu is AdventureMapSelection map)
+            {
+                (map.OpenMenuFrom, map.MainMenuReference) = (AdventureMapSelection.MenuSource.MainMenu, Object);
+                Audio.Fire(map.gameMenuMusic);
+            }
+            else if (menu is MapSelector plain) (plain.OpenMenuFrom, plain.MainMenuReference) = (MapSelector.MenuSource.MainMenu, Object);
+        });
+    }
+
+    // ---- the extras
+
+    public void GoToExtraMenu()
+    {
+        if (!PlayerUI.IsInAdditionalMenu) ShowTags(extras: true);
+    }
+
+    public void BackToGameMenuSelection()
+    {
+        if (!PlayerUI.IsInAdditionalMenu) ShowTags(extras: false);
+    }
+
+    /// By the cancel button, the back key or the tag.
+    public void LeaveExtras()
+    {
+        BackToGameMenuSelection();
+        Audio.Fire(Tuning.menu_cancelMediumSoundEvent);
+    }
+
+    void ShowTags(bool extras)
+    {
+        lastSelectedButton = null;
+        inSubMenu = extras;
+        ToggleExtraMenu(extras);
+        Hud.SelectMenu(gameModeMenuObject);
+    }
+
+    /// Slides them in or out.
+    public void ToggleExtraMenu(bool shown)
+    {
+        if (menuAnimator != null) menuAnimator.SetBool("ExtrasMenu", shown);
+    }
+
+    public void LoadSkinSelector() => HostPages(AdditionalMenuType.SkinSelector);
+    public void LoadSkillTree() => HostPages(AdditionalMenuType.SkillTree);
+
+    void HostPages(AdditionalMenuType type) => Host(type, clearsScreen: false, menu =>
+    {
+        if (menu is HeroPagesUI pages) (pages.OpenMenuFrom, pages.MainMenuReference) = (HeroPagesUI.MenuSource.MainMenu, Object);
+    });
+
+    public void LoadScrollViewer() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, menu =>
+    {
+        if (menu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.MainMenuReference) = (ScrollViewerUI.MenuSource.MainMenu, Object);
+    });
+
+    public void LoadCredits() => Host(AdditionalMenuType.Credits, clearsScreen: true, menu =>
+    {
+        if (menu is CreditsMenuUI credits) (credits.OpenMenuFrom, credits.MainMenuReference) = (CreditsMenuUI.MenuSource.MainMenu, Object);
+    });
+
+    // A menu that isn't there leaves the title as it is.
+    void Host(AdditionalMenuType type, bool clearsScreen, Action<AdditionalMenuUI> tell)
+    {
+        if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || !Hud.Lists(type)) return;
+        PauseMenuMusic();
+        ShowCorners(false);
+        inAdditionalMenu = true;
+        lastSelectedButton = null;
+        Hud.EnableAdditionalMenu(type, true, clearsScreen, false, () => tell(PlayerUI.GetCurrentAdditionalMenu));
+        Hud.menuManager.HideCurrentMenu();      // or its tags would stand before the curtain
+    }
+
+    void ShowCorners(bool shown)
+    {
+        optionsButton.SetActive(shown);
+        userInfoUI.SetActive(shown);
+    }
+
+    // ---- back
+
+    Routine comingBack;
+
+    public void BackFromMapSelection()
+    {
+        Audio.Fire(afterMapMusicSound);
+        BackFromAddiotionalMenu(extras: false);
+    }
+
+    public void BackFromSkinSelection() => BackFromAddiotionalMenu(extras: true);
+    public void BackFromScrollViewer() => BackFromAddiotionalMenu(extras: true);
+    public void BackFromCredits() => BackFromAddiotionalMenu(extras: true);
+
+    void BackFromAddiotionalMenu(bool extras)
+    {
+        inAdditionalMenu = false;
+        ShowCorners(true);
+        ReinitCamera();
+        ResumeMenuMusic();
+        titleUI.SetActive(false);               // it drops in anew
+        comingBack.Stop();
+        comingBack = Run(ComeBack(extras));
+        if (PlatformManager.Current.Is(out var platform)) platform.RichPresenceToDisplay((int)RichPresence.Adventure);
+    }
+
+    // Behind the menu's curtain nothing moves yet.
+    IEnumerator<Wait> ComeBack(bool extras)
+    {
+        while (PlayerUI.IsInAdditionalMenu) yield return Wait.NextFrame;
+        ShowTags(extras);
+        PlayTitle(titleStartAnimState);
+        if (!extras || !extraMenu.Get<CanvasGroup>().Is(out var group)) yield break;
+        group.alpha = 0;
+        TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, 1, ExtrasAppear);
+    }
+
+    void PlayTitle(string state)
+    {
+        if (titleUI == null) return;
+        titleUI.Active = true;
+        if (titleUI.Get<Animator>().Is(out var name)) name.Play(state);
+    }
+
+    // ---- options
+
+    public void OpenOptionMenu()
+    {
+        PauseManager.PauseGame();
+        Audio.Fire(Tuning.menu_validateLightSoundEvent);
+        Hud.SelectMenu(Hud.optionMenu);
+    }
+
+    public void CloseOptionMenu()
+    {
+        TavikDebug.LogUIError("user sign out and promp engagement done");
+        if (!Hud.IsOptionsShown()) return;
+        Hud.OptionsButtonDone();
+        Hud.EffectiveUnPausePlayerUI();
+    }
+
+    public void BackFromOption() => PlayTitle(titleIdleAnimState);
+
+    // ---- questions
+
+    public void ExitGame()
+    {
+        if (Ask(confirmExitGameTitleTerm, confirmExitGameDescTerm, confirmExitGameYesButtonTerm, confirmExitGameNoButtonTerm, ConfirmQuitGame, CancelQuitGame)) PauseMenuMusic();
+    }
+
+    public void ConfirmQuitGame() => App.Quit();
+
+    public void CancelQuitGame()
+    {
+        LetButtonsAnswer(true);
+        ResumeMenuMusic();
+    }
+
+    void AskForReset() => Ask(confirmResetTitleTerm, confirmResetDescTerm, null, null, EmptySave, () => LetButtonsAnswer(true));
+
+    void EmptySave()
+    {
+        LetButtonsAnswer(true);
+        SaveManager.BeginAnew();
+    }
+
+    // Without a "no" it is a notice.
+    bool Ask(string title, string description, string yesTerm, string noTerm, Action yes, Action no = null)
+    {
+        confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);
+        if (confirmWndComp == null) return false;
+        confirmWndComp.ConfirmAction += yes;
+        if (no is not null) confirmWndComp.CancelAction += no;
+        confirmWndComp.Init(title, description, yesTerm, noTerm, WindowShade, no is not null);
+        LetButtonsAnswer(false);
+        return true;
+    }
+
+    void LetButtonsAnswer(bool may)
+    {
+        if (buttonCanvasGroup != null) buttonCanvasGroup.takesInput = may;
+    }
+}

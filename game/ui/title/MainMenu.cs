@@ -1,0 +1,49 @@
+/// The title waits for somebody to press any button or touch the screen: once a start of the program, and not again after each level.
+public class MainMenu : Behaviour
+{
+    static readonly int[] inputs =
+    [
+        ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Special_Attack,
+        ActionId.Heavy_Attack, ActionId.Start, ActionId.PowerUp, ActionId.Select, ActionId.Change_Player, ActionId.Change_Player_Left,
+    ];
+
+    static bool isSomebodyThere;
+
+    public SceneObject prompt;                  // a page that asks for it
+    public Activable[] toActivateOnFirstInput = [];
+
+    bool firstInputDone;
+
+    static bool IsReady => Input.IsReady && SaveManager.InitDone && ScenesLoader.LoadingFinished && !PlayerUI.IsLoadingScreenUp;
+
+    public override void OnFrame() => FirstInput();
+
+    public void FirstInput()
+    {
+        if (!firstInputDone && IsReady && (isSomebodyThere || Ask())) Welcome();
+    }
+
+    /// By any press, or by a click on the prompt.
+    public void Welcome()
+    {
+        if (firstInputDone) return;
+        firstInputDone = isSomebodyThere = true;
+        Activable.SetAll(toActivateOnFirstInput, true);
+    }
+
+    bool Ask()
+    {
+        if (PlayVideoWhenIdle.IsAnyOnStage || Modal.Top != null) return false;
+        if (prompt != null && !prompt.Active && PlayerUI.Current.Is(out var hud)) hud.SelectMenu(prompt);
+        if (!IsAnybodyThere()) return false;
+        Input.SpendPresses();
+        return true;
+    }
+
+    static bool IsAnybodyThere()
+    {
+        foreach (int input in inputs)
+            if (Input.AnyPressed(input)) return true;
+        return Input.Touches is [{ Phase: TouchPhase.Began }, ..];
+    }
+}

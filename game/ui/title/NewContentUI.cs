@@ -1,0 +1,105 @@
+/// Shows players who come back, once, what the game has learned since: a few pages over the title's menu.
+public class NewContentUI : Behaviour
+{
+    public class UpdateContent
+    {
+        public string updateName = "";
+        public List<ContentDescription> contentsDescription = new();
+    }
+
+    public class ContentDescription
+    {
+        [I2Term] public string titleTerm = "";
+        public SceneObject content;
+    }
+
+    const string Latest = "Update01";
+    const float DeafTime = 0.5f;                // real seconds: nobody leafs on by the press that led here
+
+    public List<UpdateContent> updateContent = new();
+    public SceneObject displayElement;
+    public LocalizedText titleLocaliseCmp;
+    public GameModeMenu gameModeMenu;
+
+    readonly List<ContentDescription> contentToDisplay = new();
+    int currentDescriptionIndex = -1;
+    CanvasGroup gameModeMenuCanvas;
+    bool isInit, isActive;
+
+    static SavedData Save => SaveManager.GetSavedData();
+
+    public override void OnStart()
+    {
+        displayElement.Active = false;
+        gameModeMenuCanvas = gameModeMenu.gameModeMenuObject.Get<CanvasGroup>();
+    }
+
+    public override void OnFrame()
+    {
+        if (!isInit && gameModeMenu.gameModeMenuObject.ActiveInHierarchy && !PlayerUI.IsInAdditionalMenu && SaveManager.InitDone) Init();
+        if (!isActive || !Input.AnyPressed(ActionId.MenuValidate)) return;
+        foreach (var player in Input.Players)
+            if (player.Pressed(ActionId.MenuValidate)) Turn();
+        Input.SpendPresses();                   // the menu behind has its turn with the next one
+    }
+
+    /// By a press, a click or a tap.
+    public void Turn()
+    {
+        if (!isActive) return;
+        NextDescription();
+        Audio.Fire(GlobalGameParam.singleton.menu_switchMediumSoundEvent);
+    }
+
+    public void Init()
+    {
+        isInit = true;
+        foreach (var update in updateContent)
+        {
+            if (NeedToDisplayUpdate(update)) contentToDisplay.AddRange(update.contentsDescription);
+            foreach (var page in update.contentsDescription) page.content.SetActive(false);
+        }
+        if (contentToDisplay.Count == 0)
+        {
+            CloseNewContent();
+            return;
+        }
+        displayElement.Active = true;
+        LetMenuAnswer(false);
+        NextDescription();
+        TavikUtility.RunAfterWithCoroutine(this, () => isActive = true, DeafTime, unscaled: true);
+    }
+
+    /// Whoever begins today knows no older game: nothing is new to him, now or later.
+    public bool NeedToDisplayUpdate(UpdateContent update)
+    {
+        if (update.updateName != Latest || Save.alreadyDisplayedNewContent) return false;
+        Save.alreadyDisplayedNewContent = true;
+        return !NewGame.IsDue;
+    }
+
+    public void NextDescription()
+    {
+        if (currentDescriptionIndex + 1 >= contentToDisplay.Count)
+        {
+            CloseNewContent();
+            return;
+        }
+        if (currentDescriptionIndex >= 0) contentToDisplay[currentDescriptionIndex].content.SetActive(false);
+        var page = contentToDisplay[++currentDescriptionIndex];
+        if (titleLocaliseCmp != null) titleLocaliseCmp.Term = page.titleTerm;
+        page.content.SetActive(true);
+    }
+
+    public void CloseNewContent()
+    {
+        isActive = false;
+        Object.Active = false;
+        LetMenuAnswer(true);
+    }
+
+    void LetMenuAnswer(bool may)
+    {
+        if (gameModeMenuCanvas != null) gameModeMenuCanvas.takesInput = may;
+    }
+}

@@ -1,0 +1,61 @@
+using Brondelix.Content;
+using static Thumbs;
+
+/// A boss in the scene in which he is tried alone.
+public abstract class BossTest : GameTest
+{
+    protected const float MiddleOfArena = 150;
+
+    protected abstract string Arena { get; }
+
+    protected static BossFight Fight => Scenes.FindFirst<BossFight>();
+
+    /// At the mark of that step, or the first lantern.
+    protected Bot[] Begin(int step = 0, int players = 1, int hero = 0)
+    {
+        (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
+        if (players == 1) PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Scenes.Load("BossYard-" + Arena);
+        Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
+    }
+
+    protected static void Play(Bot[] team, float seconds, Func<Bot, Steps[]> way) => Bot.Play(team, way, seconds);
+
+    /// Also those who are beaten press on: they jump, to come back if they can.
+    protected static void Win(Bot[] team, float seconds, Func<Bot, Steps> plays)
+    {
+        var steps = Array.ConvertAll(team, bot => plays(bot).GetEnumerator());
+        for (int frame = 0; Fight == null || !Fight.IsWon; frame++)
+        {
+            Assert.True(frame * Bot.Frame < seconds, $"The fight isn't won after {seconds} s");
+            foreach (var (i, bot) in team.Index()) bot.Thumbs.Hold(bot.Hero == null ? frame % 30 < 4 ? Buttons.Jump : Buttons.None : steps[i].MoveNext() ? steps[i].Current : Buttons.None);
+            GameLoop.Frame(Bot.Frame);
+        }
+    }
+
+    /// The first goes in, and the others are fetched. The scene before the fight counts as seen.
+    protected static void Enter(Bot[] team)
+    {
+        ToldInThisVisit.Add(new(Fight, "Opening"));
+        Play(team[..1], 12, bot => [Bot.Until(() => Fight.CurrentStep >= 0, Buttons.Right)]);
+        GameLoop.RunFor(0.2, Bot.Frame);
+    }
+
+    /// Everybody is beaten, with all whom they could go on as, and the level begins again at its lantern.
+    protected static void Lose()
+    {
+        var fight = Fight;
+        for (int frame = 0; frame < 60 * 40 && ReferenceEquals(fight, Fight); frame++)
+        {
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
+                if (hero != null && !hero.IsDead) hero.HealthManager.SetLifeTo(0);
+            foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
+            GameLoop.Frame(Bot.Frame);
+        }
+        GameLoop.RunFor(1, Bot.Frame);
+    }
+}

@@ -1,0 +1,45 @@
+using static Bot;
+using static Thumbs;
+
+/// Long Fingers, who reaches in through the walls of his loft.
+public class LongFingersTests : BossTest
+{
+    protected override string Arena => "Fingers";
+
+    [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
+    public void WhoWatchesHisTongsBeatsHim(int players, int hero)
+    {
+        var team = Begin(players: players, hero: hero);
+        Enter(team);
+        Win(team, 240, bot => new LoftVisitor(bot, Fight).Answer());
+    }
+
+    [Fact]
+    public void WhoOnlyHammersAtTheTongsIsBeatenBeforeHalfOfHisLifeIsGone()
+    {
+        var team = Begin();
+        Enter(team);
+        var tip = Fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone;
+        while (team[0].Hero != null)
+            foreach (var held in Strike(team[0].Toward(Math.Clamp(Of(tip).X, 110, 190))))
+            {
+                team[0].Thumbs.Hold(held);
+                GameLoop.Frame(Frame);
+            }
+        Assert.InRange(Fight.Boss.HealthManager.CurrentLifeRatio, 0.5f, 1);
+    }
+
+    [Fact]
+    public void APotAtHisFeetHurtsHimAndBringsHisBeamDownForAWhile()
+    {
+        Enter(Begin());
+        var (perch, pots) = (Scenes.FindFirst<Perch>(), Scenes.FindFirst<HangingPots>());
+        var (high, life) = (perch.Transform.Position.Y, Fight.Boss.HealthManager.CurrentLife);
+        pots.pots[1].HitDirection(System.Numerics.Vector2.UnitY);
+        GameLoop.RunFor(3, Frame);
+        Assert.Equal((high - 16, life - 8), (perch.Transform.Position.Y, Fight.Boss.HealthManager.CurrentLife));
+        GameLoop.RunFor(12, Frame);
+        Assert.Equal(high, perch.Transform.Position.Y);
+        Assert.True(Vector2.Distance(Of(pots.pots[1].rigid), Of(pots.pots[1])) < 1);
+    }
+}

@@ -1,0 +1,107 @@
+using Brondelix.Content.Puppets;
+using static Bot;
+using static Thumbs;
+
+/// Somebody who watches the Potman's poses: he gets behind him, jumps over dust, stands on a drawer while he spins, and strikes when stars go round.
+public sealed class PotmanPlayer(Bot bot)
+{
+    const float Middle = 150, Drawer = 38, DrawerTop = 10;      // units
+    const float Arm = 5;                                        // units to the side from which a blow reaches him
+    const float Late = 0.25f;                                   // seconds until he has understood a pose
+
+    string pose = "";
+    float poseSince;
+
+    // Whoever loses comes back at the lantern, and goes in again.
+    static BossFight fight => Scenes.FindFirst<BossFight>();
+
+    public Steps Answer()
+    {
+        while (fight == null || !fight.IsWon)
+            foreach (var held in bot.Hero == null || fight == null ? [Buttons.None] : fight.CurrentStep < 0 ? [Buttons.Right] : Choose()) yield return held;
+    }
+
+    AI2DController Potman => fight.Boss as AI2DController;
+
+    float To(float x) => x - bot.Place.X;
+
+    static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
+
+    string Seen()
+    {
+        string now = Potman.customAnimator.currentAnimName;
+        if (now == "LightHit") now = pose;
+        if (now != pose) (pose, poseSince) = (now, Clock.Now);
+        return Clock.Now - poseSince > Late ? pose : "";
+    }
+
+    Steps Choose()
+    {
+        if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(Middle - 12) : Rattle();
+        if (Potman.IsIn(EnemyReconstruction.Tag)) return [Buttons.None];
+        if (Dust(10)) return Hold(Buttons.Jump, 14);
+        return fight.CurrentStep switch
+        {
+            0 => FromBehind(),
+            1 => FromBelow(),
+            _ => WhenHeIsDizzy(),
+        };
+    }
+
+    Steps GoTo(float x) => MathF.Abs(To(x)) < 2 ? [Buttons.None] : [Toward(To(x))];
+
+    // What has fallen off holds something.
+    Steps Rattle()
+    {
+        var piece = Scenes.FindAll<ReconstructionItem>().MinBy(each => MathF.Abs(To(Of(each).X)));
+        float way = piece == null ? 0 : To(Of(piece).X);
+        return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+    }
+
+    bool Dust(float near) => bot.Hero.IsGrounded && Scenes.FindAll<DamageTrigger>().Any(each => each.Name is "Left" or "Right" && MathF.Abs(To(Of(each).X)) < near
+        && Sign(To(Of(each).X)) == (each.Name == "Left" ? 1 : -1));
+
+    Steps FromBehind()
+    {
+        float facing = Potman.GetSpriteDirection(), x = Of(Potman).X, back = x - facing * 6;
+        if (MathF.Abs(back - Middle) > 45) back = x;
+        if (facing * To(x) < 2 || MathF.Abs(To(back)) > 4) return [Toward(To(back))];
+        return Strike(Toward(To(x)));
+    }
+
+    Steps FromBelow()
+    {
+        float way = To(Of(Potman).X);
+        var pot = Scenes.FindAll<StruckBack>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
+        if (pot != null) return Strike(Toward(To(Of(pot).X)));
+        if (Hops) return Of(Potman).Y > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
+        if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+        if (MathF.Abs(way) > Arm) return [Toward(way)];
+        return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
+    }
+
+    // He crouches, and comes down where one stood as he left the ground.
+    bool Hops => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
+
+    // Under him, or to where there is more room.
+    float Escape(float way) => MathF.Abs(bot.Place.X - Middle) > 34 ? Middle - bot.Place.X : Of(Potman).Y > 2 && MathF.Abs(way) > 3 ? way : -way;
+
+    Steps UntilHeHops(Steps steps)
+    {
+        foreach (var held in steps)
+        {
+            if (bot.Hero == null || Potman == null || Hops) yield break;
+            yield return held;
+        }
+    }
+
+    Steps WhenHeIsDizzy()
+    {
+        float way = To(Of(Potman).X);
+        if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
+        float drawer = Middle + (bot.Place.X > Middle ? Drawer : -Drawer);
+        if (bot.Place.Y > DrawerTop - 2) return GoTo(drawer);
+        if (MathF.Abs(To(drawer)) > 13) return [Toward(To(drawer))];
+        return [.. Hold(Buttons.Jump, 22), Buttons.None, .. Hold(Buttons.Jump | Toward(To(drawer)), 22), .. Hold(Toward(To(drawer)), 10)];
+    }
+}

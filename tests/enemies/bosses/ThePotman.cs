@@ -1,0 +1,38 @@
+using static Bot;
+using static Thumbs;
+
+/// The Potman, against players who watch his poses and one who doesn't.
+public class ThePotman : BossTest
+{
+    protected override string Arena => "Potman";
+
+    [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
+    public void WhoWatchesHisPosesBeatsHim(int players, int hero)
+    {
+        var team = Begin(players: players, hero: hero);
+        Enter(team);
+        Win(team, 300, bot => new PotmanPlayer(bot).Answer());
+    }
+
+    [Fact]
+    public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
+    {
+        var team = Begin();
+        Enter(team);
+        int beaten = 0;
+        bool wasThere = true;
+        for (float end = Clock.Now + 240; Clock.Now < end && Fight.CurrentStep >= 0;)
+        {
+            bool isThere = team[0].Hero != null;
+            if (wasThere && !isThere) beaten++;
+            wasThere = isThere;
+            foreach (var held in isThere && Fight.Boss != null ? Strike(team[0].Toward(Of(Fight.Boss).X)) : [Buttons.Jump, Buttons.None])
+            {
+                team[0].Thumbs.Hold(held);
+                GameLoop.Frame(Frame);
+            }
+        }
+        Assert.InRange(Fight.CurrentStep, -1, 1);
+        Assert.InRange(beaten, 3, 99);
+    }
+}

@@ -1,0 +1,70 @@
+using static Bot;
+using static Thumbs;
+
+/// Fights against a boss by players who go by what they see of him, a little late as people are, and by one who only hammers.
+public abstract class WatchedFights : BossTest
+{
+    protected const float Reaction = 0.25f;     // seconds
+
+    int beaten;                                 // heroes of the first player
+
+    protected abstract float Reach { get; }     // units from him at which a blow lands
+
+    protected virtual int Losses => 0;          // heroes that one who watches may lose
+    protected virtual int Beatings => 4;        // and that one who hammers does
+
+    /// What a player does who sees that.
+    protected abstract Steps Choose(Bot bot);
+
+    protected static float To(Bot bot, Component who) => Of(who).X - bot.Place.X;
+    protected static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
+
+    /// Which picture of him one sees, and for how long.
+    protected static (string Pose, float Time) Seen => Fight.Boss is { IsDead: false } boss && boss.Animator.State() is var shown
+        ? ((boss as Custom2DController).GetCurrentAnimName(), shown.NormalizedTime * shown.Length) : ("", 0);
+
+    protected Steps GoAndStrike(Bot bot, float way) => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way));
+
+    /// Through between his legs.
+    protected static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
+
+    Steps Answer(Bot bot)
+    {
+        while (!Fight.IsWon)
+            foreach (var held in bot.Hero == null || Fight.Boss == null ? [Buttons.None] : Choose(bot)) yield return held;
+    }
+
+    Steps Hammer(Bot bot, float until)
+    {
+        while (!Fight.IsWon && Clock.Now < until)
+            foreach (var held in bot.Hero == null || Fight.Boss == null ? [Buttons.None] : To(bot, Fight.Boss) is var way && MathF.Abs(way) > Reach ? [Toward(way)] : Strike(Toward(way))) yield return held;
+    }
+
+    void Meet(Bot[] team, Func<Bot, Steps> way, float seconds)
+    {
+        Enter(team);
+        bool lived = true;
+        Bot.Play(team, bot => [way(bot)], seconds, () =>
+        {
+            if (lived && team[0].Hero == null) beaten++;
+            lived = team[0].Hero != null;
+        });
+    }
+
+    [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
+    public void WhoWatchesHimWins(int players, int hero)
+    {
+        Meet(Begin(players: players, hero: hero), Answer, players == 1 ? 190 : 130);
+        Assert.InRange(beaten, 0, Losses);
+    }
+
+    [Fact]
+    public void WhoOnlyHammersIsBeatenAgainAndAgain()
+    {
+        var team = Begin();
+        float until = Clock.Now + 140;
+        Meet(team, bot => Hammer(bot, until), 150);
+        Assert.True(beaten >= Beatings);
+        Assert.True(Fight.Boss.HealthManager.CurrentLifeRatio > 0.3f);
+    }
+}

@@ -1,0 +1,48 @@
+/// The Potman, shrunk in the heat, with a hero on his rim.
+public class ThePotmanAsAFriend : TakeOverTest
+{
+    [Fact]
+    public void HeStrikesHardCannotJumpAndCarriesWhoStandsOnHisShoulders()
+    {
+        var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));
+        if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(true);
+        Wait(1);
+        float ground = potman.GetPosition().Y;
+        Tap(0, PadElement.South);
+        Wait(0.3f);
+        Assert.Equal(ground, potman.GetPosition().Y, 0.2f);
+
+        float Loses(PadElement button)
+        {
+            var porter = Spawn(potman.GetPosition().X + 9, Kind("porter"));
+            Wait(0.2f);
+            float life = porter.HealthManager.CurrentLife;
+            Tap(0, button);
+            Wait(2.4f);
+            float lost = life - porter.HealthManager.CurrentLife;
+            porter.EffectiveDestroySelf();
+            return lost;
+        }
+        Assert.Equal((8, 16), (Loses(PadElement.West), Loses(PadElement.North)));
+    }
+
+    [Fact]
+    public void FriendsRideOnHisShoulders()
+    {
+        var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));
+        Join(1);
+        Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
+        Put(1, potman.GetPosition().X, 22);
+        Wait(1);
+        var rider = HeroOf(1);
+        Assert.InRange(rider.GetPosition().Y - Floor, 13, 18);
+        float way = rider.GetPosition().X - potman.GetPosition().X, from = potman.GetPosition().X;
+        pads[0].Set(PadElement.LeftStickX, 1);
+        Wait(8);
+        pads[0].Set(PadElement.LeftStickX, 0);
+        Wait(0.5f);
+        Assert.True(potman.GetPosition().X > from + 25);
+        Assert.InRange(rider.GetPosition().Y - Floor, 13, 18);
+        Assert.Equal(way, rider.GetPosition().X - potman.GetPosition().X, 1f);
+    }
+}

@@ -1,0 +1,168 @@
+using Brondelix.Content;
+using static Brondelix.Content.Making;
+
+/// Beams that burn, and paint that light makes real, at any frame rate, alone and with four.
+public class Beaming : RideTest
+{
+    const float Full = 100;
+
+    float LifeOf(int one) => party[one].HealthManager.CurrentLife;
+
+    // It shines to the right, at the height of their chests.
+    static ThrowLaser PutLevel(float x, Curve angles = null) => Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t => t.angleDuringTime = angles ?? Curve.Constant(0)), x, 3.5f).Get<ThrowLaser>();
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ABeamIsSeenASecondBeforeItBurnsAndOnlyWhoStandsInFront(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        for (int i = 0; i < heroes; i++) party[i].SetPosition(new(80 + 7 * i, 0.1f, 0));
+        Pass(0.5f);
+        var lens = PutLevel(50);
+        Pass(0.9f);
+        Assert.True(lens.toEnable.Active && LifeOf(0) == Full);
+        Pass(0.4f);
+        Assert.Equal(Full - 4, LifeOf(0));
+        Pass(2.5f);
+        Assert.True(LifeOf(0) < Full - 4);
+        for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
+    }
+
+    [Theory, InlineData(30), InlineData(60), InlineData(144)]
+    public void ItGoesOutTwoSecondsAfterTheLastHeroHasGoneAndStaysForWhoComesBack(int rate)
+    {
+        Begin(rate, 1);
+        var lens = PutLevel(50, Curve.Constant(0.25f));
+        party[0].SetPosition(new(80, 0.1f, 0));
+        Pass(1.5f);
+        party[0].SetPosition(new(150, 0.1f, 0));
+        Pass(1.6f);
+        party[0].SetPosition(new(80, 0.1f, 0));
+        Pass(2);
+        Assert.True(lens.toEnable.Active && lens.Transform.Find("Lens/Heat").Object.Active);
+        party[0].SetPosition(new(150, 0.1f, 0));
+        Pass(1.9f);
+        Assert.True(lens.toEnable.Active);
+        Pass(0.5f);
+        Assert.False(lens.toEnable.Active || lens.Transform.Find("Lens/Heat").Object.Active);
+    }
+
+    [Theory, InlineData(0.25f, 40), InlineData(0.75f, 10)]
+    public void ABoughStopsItFromAboveAlone(float turns, float length)
+    {
+        Begin(60, 1);
+        Put(Template("Bough").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(20, 1)).With<PlatformEffector>(), 200, 40.5f);
+        var lens = Put(Beams.CeilingLens().Tuned<ThrowLaser>(t => (t.angleDuringTime, t.maxLaserDistance) = (Curve.Constant(turns), 40)), 200, turns < 0.5f ? 30 : 51);
+        Pass(1);
+        Assert.Equal(length, Vector3.Distance(lens.Transform.Position, lens.Get<AdaptLaser>().target.Position), 0.1f);
+    }
+
+    [Fact]
+    public void TurnedRoundItGoesBackFromWhereItIs()
+    {
+        Begin(60, 1);
+        var lens = Put(Beams.CeilingLens(sweep: 36, seconds: 4), 0, 40).Get<ThrowLaser>();
+        Pass(1);
+        float before = lens.currentAngle;
+        Pass(0.1f);
+        float way = lens.currentAngle - before;
+        var lever = Place("Lever").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(36, turnedRound: true)));
+        foreach (bool on in new[] { true, false })
+        {
+            if (on) lever.Activate();
+            else lever.Deactivate();
+            float now = lens.currentAngle;
+            Pass(0.2f);
+            Assert.InRange((lens.currentAngle - now) * -MathF.CopySign(1, way), 0.5f, 12);
+            way = -way;
+        }
+    }
+
+    static void Scan(float x, float y) => PrefabPool.Instantiate(Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void APaintedBoughCarriesThemForThreeSeconds(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        var board = Put(PaintedBoards.Loft().Tuned<Scannable>(Blue), 50, 20).Get<Scannable>();
+        Pass(1.5f);
+        Drop(50, 20.3f);
+        Pass(1.2f);
+        Assert.All(party, each => Assert.True(each.GetPosition().Y < 5));
+
+        Scan(50, 24);
+        Pass(0.8f);
+        Drop(50, 20.5f);
+        Pass(2.2f);
+        Assert.All(party, each => Assert.Equal(20, each.GetPosition().Y, 0.4f));
+        Pass(2);
+        Assert.All(party, each => Assert.True(each.GetPosition().Y < 5));
+        Assert.True(board.IsHidden);
+
+        static void Blue(Scannable s) => (s.startHiden, s.hideWhenReceivingScan, s.autoHideAfterShow, s.autoShowAfterHide) = (true, false, true, false);
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void LightTakesAVioletOneAwayAndItComesBackUnderNobody(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(PaintedBoards.Loft(), 50, 5);
+        Pass(1);
+        Drop(50, 5.5f);
+        Pass(1);
+        Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));
+        Scan(50, 8);
+        Pass(1.5f);
+        Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));
+        Pass(4);
+        Assert.All(party, each => Assert.Equal(0, each.GetPosition().Y, 0.4f));        // it grew through them
+        Drop(50, 5.5f);
+        Pass(1);
+        Assert.All(party, each => Assert.Equal(5, each.GetPosition().Y, 0.4f));
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
+    public void ASparkHangsThenFollowsTheNearestAndGoesOutOnHim(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        for (int i = 0; i < heroes; i++) party[i].SetPosition(new(50 - 12 * i, 0.1f, 0));
+        Pass(0.5f);
+        var spark = PrefabPool.Instantiate(Sparks.Spark("Spark"), new Vector3(70, 8, 0), Quaternion.Identity);
+        Pass(1.4f);
+        Assert.Equal(70, spark.Transform.Position.X, 0.1f);
+        Pass(4);
+        Assert.False(spark.Active);
+        Assert.Equal(Full - 5, LifeOf(0));
+        for (int i = 1; i < heroes; i++) Assert.Equal(Full, LifeOf(i));
+    }
+
+    [Theory, InlineData(-1f), InlineData(4f)]
+    public void ItTurnsAfterHimAsFarAsItCan(float inertia)
+    {
+        Begin(60, 1);
+        var lens = Put(Beams.HotSpot(near: 60).Tuned<ThrowLaser>(t =>
+            (t.laserBehavior, t.laserSpeed, t.speedInertia, t.minAngle, t.maxAngle) = (ThrowLaser.LaserBehavior.followPlayer, 40, inertia, 200, 300)), 50, 30).Get<ThrowLaser>();
+        Drop(50, 0.2f);
+        Pass(1);
+        float below = lens.currentAngle;
+        Assert.Equal(270, below, 6f);
+        Drop(90, 0.2f);
+        Pass(0.25f);
+        Assert.InRange(lens.currentAngle, below + 2, below + 14);
+        Pass(3);
+        Assert.Equal(300, lens.currentAngle, 6f);
+    }
+
+    [Fact]
+    public void NobodyHitsAFoeWhoIsOnlyPainted()
+    {
+        Begin(60, 1);
+        var foe = Put(Dummy.Make(), 50).Get<FightComponent>();
+        new SceneObject("Sight", foe.Transform).At(0, 3).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true));
+        foe.Object.Put<Scannable>(s => s.lightFight = foe);
+        Pass(1);
+        Assert.False(foe.CanReceiveDamages);
+        Scan(50, 12);
+        Pass(0.5f);
+        Assert.True(foe.CanReceiveDamages);
+    }
+}

@@ -1,0 +1,112 @@
+public class MovingAbout : MapTest
+{
+    public MovingAbout() => Boot();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(13)]
+    public void OnePushMovesByOnePlaceAndEachCanBeReached(int open)
+    {
+        if (open == 2) Finish("Orchard");
+        Open();
+        if (open == 13) Map.DebugUnlockAllMobileLevels(true);
+        Assert.Equal((13, open), (Places.Length, Places.Count(place => place.Unlocked)));
+        for (int i = 1; i < Places.Length; i++)
+        {
+            Press(KeyCode.D);
+            Assert.Equal(i, At);
+        }
+        Press(KeyCode.D);
+        Assert.Equal(12, At);
+        for (int i = 11; i >= 0; i--)
+        {
+            Press(KeyCode.A);
+            Assert.Equal(i, At);
+        }
+    }
+
+    [Fact]
+    public void AHeldKeyGoesOnSlowly()
+    {
+        Open();
+        HoldDown(KeyCode.D, 0.2f);
+        GameLoop.Frames(2);
+        Assert.Equal(1, At);
+        HoldDown(KeyCode.D, 0.7f);
+        Assert.Equal(4, At);
+    }
+
+    [Fact]
+    public void UpAndDownLeadToOpenPlacesAndTheTriggersToWorlds()
+    {
+        Open();
+        Map.DebugUnlockAllMobileLevels(true);
+        Press(KeyCode.W);
+        Assert.True(Selected.Unlocked && At > 0);
+        Press(KeyCode.E);
+        int world = Map.selectedWorld;
+        Assert.Equal(0, Map.selectedLevel);
+        Press(KeyCode.Q);
+        Assert.Equal((world - 1, 0), (Map.selectedWorld, Map.selectedLevel));
+    }
+
+    [Fact]
+    public void TheFirstClickSelectsAPlaceAndTheSecondOpensIt()
+    {
+        Finish("Orchard");
+        Open();
+        Click(Places[1].holder);
+        Assert.Equal((1, false), (At, Map.MapDescriptionOpen));
+        Click(Places[1].holder);
+        Assert.True(Map.MapDescriptionOpen);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoPressesWhileItClosesWaitsLess(bool isHurried)
+    {
+        Open();
+        double start = Clock.RealNow;
+        Press(KeyCode.Backspace);
+        if (isHurried) Press(KeyCode.Space);
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu == null, 5));
+        Assert.Equal(isHurried, Clock.RealNow - start < 1);
+        Assert.False(PlayerUI.IsInAdditionalMenu);
+    }
+
+    [Fact]
+    public void AClickOnTheLawnDoesNothing()
+    {
+        Open();
+        var map = Map;
+        Input.Mouse.Position = new(Screen.Width * 0.98f, 4);
+        foreach (var button in new[] { MouseElement.LeftButton, MouseElement.RightButton })
+        {
+            Input.Mouse.Press((int)button);
+            GameLoop.Frames(2);
+            Input.Mouse.Release((int)button);
+            GameLoop.RunFor(1);
+        }
+        Assert.True(Map == map && !Map.MapDescriptionOpen && At == 0);
+    }
+
+    [Fact]
+    public void WhileNobodyMovesItLeavesNoGarbage()
+    {
+        Open();
+        GameLoop.RunFor(10);
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // now and then the title still reads ahead
+    }
+
+    static void Click(SceneObject place)
+    {
+        Input.Mouse.Position = Map.Object.GetBelow<Camera>().WorldToScreen(place.Transform.Position).Flat();
+        GameLoop.Frames(2);
+        Input.Mouse.Press((int)MouseElement.LeftButton);
+        GameLoop.Frames(3);
+        Input.Mouse.Release((int)MouseElement.LeftButton);
+        GameLoop.Frames(3);
+    }
+}

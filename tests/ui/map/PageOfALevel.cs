@@ -1,0 +1,97 @@
+using static DifficultyMode;
+
+/// The page of a level, and the way in.
+public class PageOfALevel : MapTest
+{
+    public PageOfALevel() => Boot();
+
+    static void OpenPage()
+    {
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.4);
+        Assert.True(Map.MapDescriptionOpen);
+    }
+
+    [Fact]
+    public void ItTellsWhatPlayersBroughtHome()
+    {
+        var found = Save.CollectibleSaveData;
+        found.SetCollected("Orchard", 80, CollectibleData.CollectibleType.Coin, false);
+        found.SetCollected("Orchard", 0, CollectibleData.CollectibleType.Coin, false);
+        found.SetCollected("Orchard", 2, CollectibleData.CollectibleType.Key, false);
+        Save.infoPerScene.Add(new() { scene = "Orchard", bestTime = 83 });
+        Save.savedGameValues.rankPerScene.Add(new() { scene = "Orchard", rank = 1 });
+        Open();
+        OpenPage();
+        Assert.Equal(("Lantern Orchard", "006 / 150", "1 / 6", "0 / 2"), (Map.mapDescriptionMapText.text, Map.mapDescriptionCoinsText.text, Map.mapDescriptionKeyText.text, Map.mapDescriptionScrollText.text));
+        Assert.Equal(("01:23", "02:40", true), (Map.mapDescriptionTimeText.text, Map.mapDescriptionBestTimeText.text, Map.mapDescriptorTimeMedal.Active));
+        Assert.Equal("end/rank-a", Map.mapDescriptionRankImage.sprite.Name);
+    }
+
+    [Fact]
+    public void TheDifficultyIsChosenThereAndKept()
+    {
+        Open();
+        OpenPage();
+        Press(KeyCode.D);
+        Assert.Equal(Difficulty.Hard, CurrentDifficulty);
+        Press(KeyCode.D);
+        Press(KeyCode.D);
+        Press(KeyCode.A);
+        Assert.Equal((Difficulty.Easy, "Easy"), (CurrentDifficulty, Map.mapDescriptionDifficultyText.Get<Text>().text));
+        Press(KeyCode.Backspace);
+        Assert.False(Map.MapDescriptionOpen);
+        Quit();
+        Boot();
+        Assert.Equal(Difficulty.Easy, CurrentDifficulty);
+    }
+
+    [Fact]
+    public void ConfirmLeadsInAsANewVisit()
+    {
+        Open();
+        OpenPage();
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
+        AwaitHeroes();
+        Assert.Equal(("Orchard", 0), (Save.savedGameValues.scene, Save.savedGameValues.checkPointID));
+        Assert.True(!PlayerUI.IsInAdditionalMenu && !PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void ALevelThatIsntThereSaysSoAndStays()
+    {
+        Open();
+        Map.DebugUnlockAllMobileLevels(true);
+        Press(KeyCode.D);
+        Press(KeyCode.D);
+        OpenPage();
+        Assert.True(Map.mapDescriptionOfUnknownLevel.Active && !Map.mapDescriptionOfKnownLevel.Active);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(3);
+        Assert.True(Map.MapDescriptionOpen && IsAt(Title));
+    }
+
+    [Fact]
+    public void APlaceMayHoldTwoLevels()
+    {
+        Open();
+        Map.DebugUnlockAllMobileLevels(true);
+        for (int i = 0; i < 4; i++) Press(KeyCode.D);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.6);
+        Assert.True(Map.IsSubLevelContainerOpen && !Map.MapDescriptionOpen);
+        Assert.Equal((2, 0), (Map.subLevelContainer.currentSubLevelCount, Map.subLevelContainer.selectedLevelIndex));
+        Press(KeyCode.D);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.4);
+        Assert.Equal("The Potting Bench - Part 2", Map.mapDescriptionMapText.text);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(1);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(0.6);
+        Assert.False(Map.IsSubLevelContainerOpen);
+        Press(KeyCode.D);
+        Assert.Equal(5, At);
+    }
+}

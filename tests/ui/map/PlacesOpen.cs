@@ -1,0 +1,84 @@
+using static AdventureMapSelection;
+
+/// What is open on the map, and how players see it.
+public class PlacesOpen : MapTest
+{
+    public PlacesOpen() => Boot();
+
+    [Fact]
+    public void ANewSaveKnowsOnlyTheFirstPlace()
+    {
+        Open();
+        Assert.Equal([Places[0]], Places.Where(place => place.Unlocked));
+        Assert.False(Places[0].Finished);
+        Press(KeyCode.D);
+        Press(KeyCode.Enter);
+        Assert.False(Map.MapDescriptionOpen);
+    }
+
+    [Fact]
+    public void WhoLeftAtTheResultsFindsTheNextLevelOpenForGood()
+    {
+        Finish("Orchard");
+        Open();
+        Assert.True(Places[0].Finished && Places[1].Unlocked && !Places[1].Finished && !Places[2].Unlocked);
+        Assert.True(Save.savedCheckPointValues.IsActivated(Places[1].destination));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterALevelTheNextOneOpensBeforeOnesEyes(bool isHurried)
+    {
+        WinOrchard();
+        Assert.False(Places[1].Unlocked);
+        Assert.Equal(0, At);
+        double start = Clock.RealNow;
+        if (isHurried)
+        {
+            GameLoop.RunFor(0.3);
+            Press(KeyCode.Space);
+        }
+        Assert.True(GameLoop.RunUntil(() => Places[1].button.interactable, 5));
+        Assert.Equal(isHurried, Clock.RealNow - start < 1);
+        Assert.True(Places[0].Finished && Places[1].Unlocked && PauseManager.IsPaused);
+        Assert.Equal(1, At);
+        Press(KeyCode.Enter);
+        Assert.True(Map.MapDescriptionOpen);
+    }
+
+    [Fact]
+    public void WhoWinsALevelAgainWaitsForNothing()
+    {
+        Save.savedCheckPointValues.UnlockMap("Meadow");
+        WinOrchard();
+        GameLoop.RunFor(0.2);
+        Assert.True(Map.LastLevelAlreadyUnlock && Places[0].button.interactable);
+        Assert.Equal(0, At);
+    }
+
+    [Fact]
+    public void MakersWinALevelOnTheMap()
+    {
+        Open();
+        Map.DebugUnlockNextLevel();
+        GameLoop.RunFor(4);
+        Assert.True(Places[0].Finished && Places[1].Unlocked);
+        Assert.Equal(1, At);
+        Map.everythingIsUnlocked = true;            // levels that aren't there open too
+        Map.DebugUnlockNextLevel();
+        GameLoop.RunFor(4);
+        Assert.True(Places[1].Finished && Places[2].button.interactable);
+    }
+
+    // As the results do it: they count the level as done, and the game stays paused.
+    void WinOrchard()
+    {
+        EnterOrchard();
+        AwaitHeroes();
+        Finish("Orchard");
+        GlobalGameplayManager.singleton.adventureBehavior.NextMapDestination = new() { scene = "Meadow", descriptor = "Start" };
+        PauseManager.PauseGame();
+        Open(MenuSource.FinishLevel);
+    }
+}

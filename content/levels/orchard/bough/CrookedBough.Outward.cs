@@ -62,6 +62,7 @@ public sealed partial class CrookedBough
         Firm(544, 566, 20);
         Firm(620, 650, 20);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
+        Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Heroes.Lantern(2, 634, 20);

@@ -17,12 +17,30 @@ public static class BoughWay
         Over(bot, 814, 40), OrchardWay.Win(bot, 852), Over(bot, 868, 36), bot.Run(950), Over(bot, 968, 22), bot.Run(994),
     ];
 
+    /// As a newcomer does it: to the end of each bough, and then a jump to where the next begins.
+    public static Steps[] FromEndToEnd(Bot bot) =>
+    [
+        Bot.Hold(Buttons.None, 30), bot.Run(56),
+        .. Enumerable.Range(0, ends.Length - 1).SelectMany(i => new[] { bot.Run(ends[i].to - 1.5f), bot.Leap(ends[i + 1].from + 3, ends[i + 1].y) }),
+    ];
+
+    static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
+
     /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
     static Steps Over(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8)
             foreach (var held in bot.Leap(x, y)) yield return held;
     }
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        2 => (new(260, -16), [bot.Run(300)]),
+        3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
+        4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
+        _ => (new(408, -16), [Bot.Hold(Buttons.Right, 3), Bot.Tap(Buttons.Grab, 40), bot.Run(419), Bot.Hold(Buttons.Down, 10), Bot.Hold(Buttons.Down | Buttons.Grab, 4), Bot.Hold(Buttons.None, 90), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(512)]),
+    };
 
     // Onto the cap, and off it when he is high enough.
     static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));

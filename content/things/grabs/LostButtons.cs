@@ -5,7 +5,7 @@ public static class LostButtons
 {
     public const float Radius = 1.7f;               // units
 
-    /// To be lifted, thrown and rolled onto a plate. It stands at its middle, and nothing breaks it.
+    /// To be lifted, thrown, and rolled onto a plate by blows. It stands at its middle, and nothing breaks it.
     public static SceneObject Button() => Template("LostButton").OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
@@ -14,6 +14,11 @@ public static class LostButtons
         })
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Button", friction = 2, bounce = 0.2f }))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
+        .With<PhysicHittableObject>(h =>
+        {
+            (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 0.4f), 2 * Radius);
+            (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (LayerMask.Of(Layers.PlayerFightCollider), 15, true, FightEffects.Knock);
+        })
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(0.62f, 0.62f).Drawn("bough/things/lost-button"));
 

@@ -39,8 +39,21 @@ public static class BoughWay
         2 => (new(260, -16), [bot.Run(300)]),
         3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
         4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
-        _ => (new(408, -16), [Bot.Hold(Buttons.Right, 3), Bot.Tap(Buttons.Grab, 40), bot.Run(419), Bot.Hold(Buttons.Down, 10), Bot.Hold(Buttons.Down | Buttons.Grab, 4), Bot.Hold(Buttons.None, 90), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(512)]),
+        _ => (new(408, -16), [RollOnto(bot, 424), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
+
+    // Strikes the lost button from behind until it lies there.
+    static Steps RollOnto(Bot bot, float plate)
+    {
+        var button = Scenes.FindAll<Grabbable>().First(each => each.Name == "LostButton");
+        while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
+        {
+            float way = Sign(plate - Bot.Of(button).X);
+            float stand = Bot.Of(button).X - 4 * way;
+            while (MathF.Abs(bot.Place.X - stand) > 1) yield return bot.Toward(stand);
+            foreach (var held in Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
+        }
+    }
 
     // Onto the cap, and off it when he is high enough.
     static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));

@@ -3,15 +3,16 @@ using static Brondelix.Content.Making;
 
 public static class OtherWorlds
 {
-    const int Blocks = 12, Carriers = 4;
+    const int Blocks = 12, Lenses = 6, Carriers = 4;
 
-    /// Clay that comes and goes, and heroes who are carried to and fro above it. Nothing is drawn.
-    public static void AColumnAndFourCarriers()
+    /// Clay that comes and goes, sunbeams that sweep over boughs, and heroes who are carried to and fro among them, all seen. Nothing is drawn.
+    public static void AColumnSixBeamsAndFourCarriers()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());
         FriezeSettingGet.FriezeSettingParam = Bands.Settings();
         Managers.Make();
         Place("Ground", 0, -1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(400, 2));
+        for (int i = 0; i < 20; i++) Place("Bough", 5 * i - 50, 8 + i % 3 * 4).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 1)).With<PlatformEffector>();
         Place("Camera", 0, 40, -80).Tagged("MainCamera").With<Camera>();
 
         int frame = 0;
@@ -21,14 +22,21 @@ public static class OtherWorlds
         column = EngineObject.Copy(Columns.Column(Blocks), Vector3.Zero, Quaternion.Identity).GetBelow<LavaToStoneGroup>();
         column.always = true;
         column.ActivateComponent();
-        Measure.Print($"a column of {Blocks} blocks, a frame of one step", Measure.Rounds(Frame).Above(empty));
+        var withColumn = Measure.Rounds(Frame);
+        Measure.Print($"a column of {Blocks} blocks, a frame of one step", withColumn.Above(empty));
 
-        for (int i = 0; i < Carriers; i++) PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity);
+        for (int i = 0; i < Lenses; i++) EngineObject.Copy(Beams.CeilingLens(), new Vector3(14 * i - 35, 38, 0), Quaternion.Identity);
+        var withBeams = Measure.Rounds(Frame);
+        Measure.Print($"{Lenses} burning beams", withBeams.Above(withColumn));
+
+        for (int i = 0; i < Carriers; i++)
+            PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity).Get<PlayerControllerCustom>().DesactivateDamageReceiver(true);
         var standing = Measure.Rounds(Frame);
         for (int i = 0; i < Carriers; i++)
             zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Put<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
         var carried = Measure.Rounds(Frame);
         Measure.Print($"{zones.Sum(zone => zone.Carried)} heroes in {Carriers} carriers, more than standing", carried.Above(standing));
+        Measure.Print("all of it together", new(withBeams.Median - empty.Median + carried.Median - standing.Median, withBeams.WorstPercent - empty.Median + carried.WorstPercent - standing.Median, carried.Bytes));
 
         void Frame()
         {

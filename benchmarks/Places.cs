@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Brondelix.Desktop;
 
-/// What the Lantern Orchard costs to draw where no graphics card helps, at places all along it: milliseconds of all cores, whatever else the machine is at.
+/// What the Lantern Orchard, at places all along it, and the title cost to draw where no graphics card helps: milliseconds of all cores, whatever else the machine is at.
 public static class Places
 {
     const int Width = 640, Height = 360;
@@ -12,38 +12,59 @@ public static class Places
 
     public static void AtTheFinest() => Draw(PictureSteps.Finest);
 
+    /// As it asks for the first press.
+    public static void TheTitle()
+    {
+        using var window = Open();
+        Playthrough.Open();
+        if (!GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 30)) throw new TimeoutException("No title has come");
+        Play(window, Settled);
+        Console.WriteLine($"  {Cost(window):0.00} ms a frame");
+    }
+
     static void Draw(int preset)
     {
-        SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
-        using var window = new Window(Width, Height);
-        Painter.Current = new GlPainter(window.Gl);
-        Font.Standard = Resources.Need<Font>(Font.ResourceName);
-        Glyphs.Current = new GlyphAtlas();
+        using var window = Open();
         double all = 0;
         for (int place = 0; place < Number; place++)
         {
             OpenedAlone.beginAt = First + place * Apart;
             Scenes.Load("Orchard");
-            Play(Settled);
+            Play(window, Settled);
             PictureSteps.Preset = preset;
-            Play(FirstTimes);
-            var before = Used;
-            Play(Measured);
-            double each = (Used - before).TotalMilliseconds / Measured;
+            double each = Cost(window);
             all += each;
             Console.Write($"  {OpenedAlone.beginAt}: {each:0.0}");
         }
         Console.WriteLine($"\n  {all / Number:0.00} ms a frame");
+    }
 
-        void Play(int frames)
+    static Window Open()
+    {
+        SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
+        var window = new Window(Width, Height);
+        Painter.Current = new GlPainter(window.Gl);
+        Font.Standard = Resources.Need<Font>(Font.ResourceName);
+        Glyphs.Current = new GlyphAtlas();
+        return window;
+    }
+
+    static double Cost(Window window)
+    {
+        Play(window, FirstTimes);
+        var before = Used;
+        Play(window, Measured);
+        return (Used - before).TotalMilliseconds / Measured;
+    }
+
+    static void Play(Window window, int frames)
+    {
+        for (int i = 0; i < frames; i++)
         {
-            for (int i = 0; i < frames; i++)
-            {
-                GameLoop.Frame(1 / 60.0);
-                window.Show();
-            }
-            window.Gl.Finish();
+            GameLoop.Frame(1 / 60.0);
+            window.Show();
         }
+        window.Gl.Finish();
     }
 
     static TimeSpan Used => Process.GetCurrentProcess().TotalProcessorTime;

@@ -67,6 +67,18 @@ public static class Screens
         Measure.Print("100 buttons with 300 images and 200 texts, at rest", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
+    /// The title with its menu open: heroes, leaves, the levels' camera and the HUD behind it.
+    public static void Title()
+    {
+        Playthrough.Open();
+        if (!GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 30)) throw new TimeoutException("No title has come");
+        Input.Keyboard.Press(KeyCode.Space);
+        GameLoop.Frames(2);
+        Input.Keyboard.Release(KeyCode.Space);
+        GameLoop.RunFor(1);
+        Measure.Print("a frame of the title", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+    }
+
     /// How long it takes to come, and a frame of it with every place open.
     public static void GardenMap()
     {

@@ -8,10 +8,13 @@ public abstract class Level(string scene) : LevelPart(scene)
     /// For what only this level tells saves, menus and the loading screen.
     public virtual void Describe(LevelDescriptor level) { }
 
+    /// Where its exit leads.
+    protected virtual Destination Next => Garden.After(Scene);
+
     protected override void Finish()
     {
         Essentials.Check(Scene);
-        foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Garden.After(Scene);
+        foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Next;
         Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
         PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));

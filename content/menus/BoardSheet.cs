@@ -23,8 +23,8 @@ static class BoardSheet
     {
         var row = sheet.Part("Line").Put(0, -88 - place * RowHeight, Width - 90, RowHeight - 2, level: 1);
         var newest = row.Part("Newest").Stretched("menu/row-selected");
-        row.Part("Place").Put(34, 0, 44, 34, from: 0).Words(null, place == 0 ? 30 : 25, place == 0 ? Palette.Crimson : Palette.Brown).Get<Text>().text = $"{place + 1}.";
-        return new() { row = row, newest = newest, time = Cell(116, 110, 29, Palette.Ink), date = Cell(290, 210, 22, Palette.Brown), player = Cell(472, 140, 22, Palette.Brown) };
+        var number = row.Part("Place").Put(34, 0, 44, 34, from: 0).Words(null, place == 0 ? 30 : 25, place == 0 ? Palette.Crimson : Palette.Brown).Get<Text>();
+        return new() { row = row, newest = newest, place = number, time = Cell(116, 110, 29, Palette.Ink), date = Cell(290, 210, 22, Palette.Brown), player = Cell(472, 140, 22, Palette.Brown) };
 
         Text Cell(float x, float width, float size, Color color) => row.Part("Cell").Put(x, 0, width, 34, from: 0).Words(null, size, color, TextSide.Left).Get<Text>();
     }

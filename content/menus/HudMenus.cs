@@ -18,6 +18,7 @@ public static class HudMenus
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
         BoardSheet.Hang(hud);
+        LegalLines.HangPages(ui);
         Popups.Message(hud);
         Popups.News(hud);
         Popups.Toasts(hud);

@@ -1,18 +1,34 @@
 namespace Brondelix.Content;
 
-/// A line with links to the pages that nobody reads, and the page that they open.
+/// Who is playing, and links to the pages that nobody reads.
 static class LegalLines
 {
-    static readonly PageReader reader = Reader();
+    const float Size = 21;
 
-    /// The page covers the whole of `screen`, and its back button steps aside for it.
-    public static SceneObject Hang(PlayerUI ui, SceneObject screen, SceneObject line, SceneObject back, float size, Color color)
+    public static SceneObject Hang(SceneObject page, Vector2 corner)
     {
-        var pages = ui.userAgreementOption = screen.Add<UserAgreementOption>();
-        (pages.rectRef, pages.optionBackButton, pages.reader) = (screen.Part("Pages").Get<CanvasRect>(), back, reader);
-        var text = line.Words("Legal/Links", size, color).Get<Text>();
-        text.takesPointer = true;
-        return line.With<HyperLinkHandler>(h => h.hyperLinkCopyrigth = text);
+        var line = page.Part("Who plays").With<Row>(r => r.gap = 22);
+        line.Get<CanvasRect>().HangAt(0, 0, corner);
+        var name = Words(line, null);
+        name.Object.With<UserInfoDisplay>(who => who.text = name);
+        var links = Words(line, "Legal/Links");
+        links.takesPointer = true;
+        links.Object.With<HyperLinkHandler>(h => h.hyperLinkCopyrigth = links);
+        return line;
+    }
+
+    static Text Words(SceneObject line, string term)
+    {
+        var text = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords(term, Size).Get<Text>();
+        (text.wraps, text.smallestSize) = (false, 0);
+        return text;
+    }
+
+    /// The HUD has the sheet on which they are read, above whatever is open.
+    public static void HangPages(PlayerUI ui)
+    {
+        var pages = ui.userAgreementOption = ui.Object.Part("Small print").Add<UserAgreementOption>();
+        (pages.rectRef, pages.reader) = (pages.Get<CanvasRect>(), Reader());
     }
 
     static PageReader Reader()

@@ -77,4 +77,15 @@ public static class Sheets
         }
         return line;
     }
+
+    /// Tells once what a menu is for. It lies over everything until somebody has read it.
+    public static SceneObject Note(this SceneObject canvas, string words, Component reader, string onceRead)
+    {
+        var note = canvas.Part("Note").With<Afterimage>().With<CanvasGroup>().Off();
+        note.Part("Veil").Veil(0.6f);
+        var sheet = note.Part("Sheet").Put(0, 10, 720, 300).Falling().Paper();
+        sheet.Part("Words").Inset(70, 110, 70, 46).Words(words, 32).Get<Text>().lineHeight = 1.05f;
+        sheet.Part("Continue").Put(0, 62, 320, 74, level: 0).PointerButton().Calls(reader, onceRead).LitTag("UI_MENU/Continue");
+        return note;
+    }
 }

@@ -10,6 +10,8 @@ public sealed class Clearing() : Level("Clearing")
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
+    protected override Destination Next => CheckPoints.StartOf("Meadow");       // it has no place on the map, but leads there as levels do
+
     protected override void Stage() { }             // it brings planes of its own
 
     protected override void Make()
@@ -32,6 +34,13 @@ public sealed class Clearing() : Level("Clearing")
             .With<AudioListener>().With<PlaylistController>(c => c.playlist = Scene)
             .With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<KeepWidth>().With<RenderFinalComposition>();
+    }
+
+    // It has no place on the map that another would follow.
+    protected override void Finish()
+    {
+        base.Finish();
+        Scenes.FindFirst<TransitionPoint>().destination = CheckPoints.StartOf(NewGame.FirstLevel);
     }
 
     void Pips()

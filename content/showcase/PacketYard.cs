@@ -2,11 +2,11 @@ using static AdditionalMenuData;
 
 namespace Brondelix.Content;
 
-/// Three doors to what one can learn, wear and look at, with 5 keys and 120 pips to spend, and everything that heroes can wear in a row.
+/// Doors to what one can learn, wear and look at, with 5 keys and 120 pips to spend, and everything that heroes can wear in a row.
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Apart = 50, Row = 3 * Apart, BetweenSkins = 11, Length = Row + 16 * BetweenSkins + 20;
+    const float Apart = 50, Row = 5 * Apart, BetweenSkins = 11, Length = Row + 16 * BetweenSkins + 20;
 
     protected override void Make()
     {
@@ -18,17 +18,23 @@ public sealed class PacketYard() : Showground("PacketYard")
         Door(0, "Skills", "for 5 keys", AdditionalMenuType.SkillTree);
         Door(Apart, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
         Door(2 * Apart, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
+        Door(3 * Apart, "A first playbill", "is explained", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.FirstUnlock);
+        Door(4 * Apart, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
         Station(Row, 0, "Wardrobe", "walk up to one");
         for (int hero = 0; hero < 4; hero++)
             for (int skin = 0; skin < 4; skin++) Figure(hero, skin, Row + (4 * hero + skin + 1) * BetweenSkins, 0.6f);
         Tour(Length);
     }
 
-    void Door(float x, string title, string hint, AdditionalMenuType menu)
+    void Door(float x, string title, string hint, AdditionalMenuType menu, ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu)
     {
         const float Beside = 15;
         Station(x, 0, title, hint);
         back.Put("things/door", X(x + Beside), Y(0));
-        Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o => (o.menu, o.keys, o.coins, o.playbillsOf) = (menu, Keys, Pips, [.. Levels.All.Select(level => level.Scene)])), x + Beside, 4);
+        Put(new SceneObject("Way to " + title).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 8), true)).With<OpensMenu>(o =>
+        {
+            (o.menu, o.keys, o.coins) = (menu, Keys, Pips);
+            (o.playbillsOf, o.playbillsFrom) = ([.. Levels.All.Select(level => level.Scene)], playbillsFrom);
+        }), x + Beside, 4);
     }
 }

@@ -63,7 +63,7 @@ public sealed class Sounds : ContentPart
     /// The variations of each effect, made anew only when a source of theirs has changed.
     AudioClip[][] TakesOf(Effect[] effects)
     {
-        var kept = Pack.Cached(Pack.HashOf(["effects 2", .. sources]), () =>
+        var kept = Pack.Cached(Pack.HashOf(["effects 2 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), .. sources]), () =>
         {
             var all = new byte[effects.Length][];
             Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));

@@ -34,7 +34,8 @@ public partial class CustomAnimator
 
     public static void UnFillAnimationData(SceneObject go)
     {
-        foreach (var animator in AnimatorsOf(go)) animator.UnFillAnimData();
+        foreach (var animator in AnimatorsOf(go))
+            if (IsCached(animator.skeletonDataAssetName)) animator.UnFillAnimData();            // a beast's twin may have let it go already
     }
 
     /// Whether somebody in a scene shows a skeleton of this template.

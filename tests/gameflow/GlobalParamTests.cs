@@ -52,6 +52,7 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.Deeds().Add(pack);
             new Brondelix.Content.Shop().Add(pack);
             new Brondelix.Content.CheckPoints().Add(pack);
+            new Brondelix.Content.PlaybillWall().Add(pack);
         });
         GlobalParam.GlobalGameParam = null;
         GlobalParam.GlobalEditorParam = null;

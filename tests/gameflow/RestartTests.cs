@@ -16,7 +16,7 @@ public class RestartTests : FlowTest
         Arrive("Orchard");
         Assert.Empty(late);
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0));
-        Assert.InRange(LoadedSkins.allData.Count, 0, 1);                                    // nor anything that nobody wears
+        Assert.All(LoadedSkins.allData.Keys, static skin => Assert.StartsWith("Normal_", skin));       // nor anything that nobody wears
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public class SettingsTests : ContentTest
     public void A_demo_begins_where_the_text_says()
     {
         SettingsLoader.LoadDemoSettings(Document("""
-            <Demo><StartLevel>Lost</StartLevel><Enabled>true</Enabled><StartLevel>Meadow</StartLevel><StartLevel DisplayName="Names/Orchard">Orchard</StartLevel></Demo>
+            <Demo><StartLevel>Lost</StartLevel><Enabled>true</Enabled><StartLevel>Clearing</StartLevel><StartLevel DisplayName="Names/Orchard">Orchard</StartLevel></Demo>
             """));
         Assert.True(settings.demoMode);
         Assert.Equal([("Clearing", "Clearing", false), ("Names/Orchard", "Orchard", true)], settings.demoFirstLevel.Select(level => (level.displayName, level.levelToLoad, level.useTerm)));
@@ -81,6 +81,7 @@ public class SettingsTests : ContentTest
             new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
             new Brondelix.Content.Shop().Add(pack);
+            new Brondelix.Content.PlaybillWall().Add(pack);
             pack.Resource("GlobalSettingsInfo", new GlobalSettingsInfo { fpsCap = FpsCap.Cap30, startLanguage = "Korean" });
             if (text is not null) pack.Text("Settings", text);
         });

@@ -26,6 +26,22 @@ public class Furniture : RideTest
         }
     }
 
+    [Theory, InlineData(1), InlineData(-1)]
+    public void ALongDrawerHasRoomForFourOnEitherSide(int way)
+    {
+        Begin(60, 4);
+        Put(Drawers.Cabinet(), way > 0 ? 60 : 60 - Drawers.CabinetWidth);
+        var drawer = Put(Drawers.Long().Scaled(way, 1), 60, 10).Get<PlatformMoverActivable>();
+        Activable.Set(drawer, true);
+        Pass(1);
+        Drop(60 - 10 * way, 10.3f, apart: 5);
+        Pass(1);
+        Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 10) < 0.3f, $"{each.GetRigidPosition()}"));
+        Activable.Set(drawer, false);
+        Pass(2.5f);
+        Assert.All(party, each => Assert.True(!each.IsDead && each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y) < 0.3f, $"{each.GetRigidPosition()}"));
+    }
+
     [Theory, MemberData(nameof(RatesAndParties))]
     public void AStamperHurtsEachOnceABeatAndPressesNobodyIntoTheGround(int rate, int heroes)
     {

@@ -64,6 +64,22 @@ public class GalleryOfOtherWorlds : GameTest
     }
 
     [Fact]
+    public void OverAColdColumnOneClimbsOntoItsPipe()
+    {
+        var column = Scenes.FindFirst<ShortPipe>().column;
+        StandBefore(column, 8);
+        Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.WaitHot), 9));
+        column.statemachine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);
+        GameLoop.RunFor(0.4);
+        Input.Keyboard.Press(KeyCode.D);
+        for (int jump = 0; jump < 8 && At.Y < ground + 40; jump++) Hold(KeyCode.Space, 0.25, 0.12);
+        GameLoop.RunUntil(() => At.X > column.Transform.Position.X - 3, 1);
+        Input.Keyboard.Release(KeyCode.D);
+        GameLoop.RunFor(1);
+        Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - 40) < 0.3f, $"{At - column.Transform.Position.Flat()} {At.Y - ground} {column.statemachine.IsStateActive(LavaToStoneGroupState.Stone)}");
+    }
+
+    [Fact]
     public void SlugsAndTheBushStandInIceForThreeSeconds()
     {
         TakeLeaf(this);
@@ -79,7 +95,7 @@ public class GalleryOfOtherWorlds : GameTest
         GameLoop.RunFor(0.8);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ice.Y - 3) < 0.8f, $"{At - ice}");
         GameLoop.RunFor(3);
-        Assert.True(slug.Enabled && Hero.IsGrounded && At.Y < ground + 0.5f);
+        Assert.True(slug.Enabled && Hero.IsGrounded && At.Y < ground - 6.5f);
 
         var bush = Scenes.FindAll<SpearBush>().OrderBy(each => each.Transform.Position.X).Last();
         StandBefore(bush, 9);

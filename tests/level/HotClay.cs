@@ -145,6 +145,25 @@ public class HotClay : RideTest
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
+    public void OnItsPipeNobodyIsBurntOrLiftedHoweverLongItIs(int rate, int heroes)
+    {
+        Begin(rate, heroes);
+        Put(Columns.Pipe(), 50, 32);
+        var column = Column(3, 50, 32, Columns.Down);
+        Drop(50, 42.2f, apart: 2);
+        Pass(0.5f);
+        void Rest() => Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 42) < 0.3f && each.HealthManager.CurrentLife == 100, $"{each.Name} {each.GetRigidPosition()} {each.HealthManager.CurrentLife}"));
+        foreach (float share in new[] { 2, 0.3f, 0.9f })        // left alone, and frozen with some of it, or most, outside
+        {
+            Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
+            if (share < 1) Assert.True(Until(() => column.animationTime > share, 3));
+            if (share < 1) Blow(column);
+            Assert.True(Until(() => { Rest(); return Is(column, LavaToStoneGroupState.Hide); }, 12));
+            Rest();
+        }
+    }
+
+    [Theory, MemberData(nameof(RatesAndParties))]
     public void OneThatLiftsThemToACeilingCrushesNobody(int rate, int heroes)
     {
         Begin(rate, heroes);

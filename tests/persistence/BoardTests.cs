@@ -26,6 +26,12 @@ public class BoardTests : GameTest
         Assert.True(Modal.DismissTop());
         Assert.False(window.window.Active);
 
+        for (int time = 130; time < 139; time++) manager.SendTimeToLeaderboard(time, "Orchard");
+        GameLoop.RunFor(1);
+        manager.OpenLeaderboardUI("Orchard");
+        Assert.Equal(("12.", "02:18", true), (window.lines[^1].place.text, window.lines[^1].time.text, window.lines[^1].newest.Active));       // one wants to know how it went
+        Modal.DismissTop();
+
         manager.OpenLeaderboardUI("../Nowhere");
         Assert.True(window.empty.Active);
     }

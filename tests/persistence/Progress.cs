@@ -13,7 +13,7 @@ public class Progress : ProgressTest
     {
         Find("Orchard", CollectibleType.Coin, 0, 0, 80, 93, 94, Finds.FirstWebPip);
         Find("Nowhere", CollectibleType.Coin, 1);
-        Find("Clearing", CollectibleType.Coin, 1);
+        Find("Meadow", CollectibleType.Coin, 1);
         Assert.Equal(11, Found.GetMapCoinCollectibleTotalValue("Orchard"));
         Assert.Equal(5, Found.collectiblesActivated.Count);
     }
@@ -21,7 +21,7 @@ public class Progress : ProgressTest
     [Fact]
     public void AllThatCanBeFoundMakesTheGamesTotals()
     {
-        var all = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(group => group.All).ToList();
+        var all = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(group => group.All).Where(find => find.associatedMap != "Clearing").ToList();       // nobody gets there in play
         foreach (var find in all) Find(find.associatedMap, find.type, find.collectibleIndex);
         Assert.Equal((100, 100), (Found.GetNumberOfKeysCollectedRatio(), Found.GetNumberOfScrollCollectedRatio()));
         Assert.Equal(2450, all.Select(find => find.associatedMap).Distinct().Sum(Found.GetMapCoinCollectibleTotalValue));
@@ -34,10 +34,10 @@ public class Progress : ProgressTest
     {
         Find("Orchard", CollectibleType.Scroll, 0, 1);
         Find("Bough", CollectibleType.Scroll, 0);
-        Find("Clearing", CollectibleType.Scroll, 0);
+        Find("Meadow", CollectibleType.Scroll, 0);
         Assert.Equal(3, GlobalParam.PermanentAdventureBonuses.GetUnlockedCollectibleOfTypeCount(PermanentAdventureBonusType.Life));
         Assert.Equal(0, GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.Life));
-        Find("Clearing", CollectibleType.Scroll, 1);
+        Find("Meadow", CollectibleType.Scroll, 1);
         Assert.Equal(0.1f, GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.Life));
     }
 
@@ -68,8 +68,8 @@ public class Progress : ProgressTest
         var old = new SavedData();
         LoadCatalogues();
         old.CatchUpWithCatalogues();
-        old.savedCheckPointValues.UnlockMap("Clearing");
-        Assert.True(old.savedCheckPointValues.IsActivated(new() { scene = "Clearing", descriptor = "Start" }));
+        old.savedCheckPointValues.UnlockMap("Meadow");
+        Assert.True(old.savedCheckPointValues.IsActivated(new() { scene = "Meadow", descriptor = "Start" }));
         Assert.Equal((true, false), (old.BuyableSaveData.IsUnlocked("Skin_BR_00"), old.BuyableSaveData.IsUnlocked("Skin_BR_03")));
     }
 
@@ -86,7 +86,7 @@ public class Progress : ProgressTest
     {
         var start = new SceneObject("Start") { Active = false }.Add<CheckPoint>();
         (start.id, start.descriptor) = (0, "start");
-        Assert.Contains("0 \"start\"", Assert.Throws<ContentException>(() => CheckPoints.Check("Clearing", [start])).Message);
+        Assert.Contains("0 \"start\"", Assert.Throws<ContentException>(() => CheckPoints.Check("Meadow", [start])).Message);
     }
 
     [Theory]

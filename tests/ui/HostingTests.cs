@@ -67,6 +67,6 @@ public class HostingTests : FlowTest
         var level = AdventureBehavior.singleton.GetInstance().CurrentLevelDescriptor;
         (level.bestRankTime, level.levelName, level.inGameLevelName, level.collectibleKeyCount) = ("02:30", "Meadow-2", "Clearing", 1);
         menu.UpdateMenuUI();
-        Assert.Equal(("Meadow - Part 2", "(02:30)", "0 / 1", false), (menu.levelTitle.text, menu.levelTargetTime.text, menu.keyText.text, menu.timeOut.Active));
+        Assert.Equal(("Clearing - Part 2", "(02:30)", "0 / 1", false), (menu.levelTitle.text, menu.levelTargetTime.text, menu.keyText.text, menu.timeOut.Active));
     }
 }

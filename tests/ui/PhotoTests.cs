@@ -27,15 +27,20 @@ public class PhotoTests : RosterTest
     }
 
     // As the window does it.
+    static void Develop()
+    {
+        if (Screen.PictureFile is not { } file) return;
+        File.WriteAllBytes(file, png);
+        Screen.PictureFile = null;
+    }
+
     void Photograph()
     {
         pads[0].Press(PadElement.South);
         for (int frame = 0; frame < 10; frame++)
         {
             GameLoop.Frames(1);
-            if (Screen.PictureFile is not { } file) continue;
-            File.WriteAllBytes(file, png);
-            Screen.PictureFile = null;
+            Develop();
         }
         pads[0].Release(PadElement.South);
         Wait(0.1f);
@@ -81,6 +86,112 @@ public class PhotoTests : RosterTest
         Assert.Equal(reached[0], reached[1], 1.5f);
         Hold(PadElement.RightTrigger, 5);
         Assert.InRange(Eye.Position.Z, -20, -11);
+    }
+
+    static SceneObject Hint(int fromTheEnd)
+    {
+        var help = Mode.inputPanel.Transform.Find("Help");
+        return help.Child(help.ChildCount - fromTheEnd).Object;
+    }
+
+    [Fact]
+    public void A_mouse_is_enough()
+    {
+        var (far, middle) = (Eye.Position, new Vector2(Screen.Width, Screen.Height) / 2);
+        Input.Mouse.Position = middle;
+        for (int notch = 0; notch < 6; notch++)
+        {
+            Input.Mouse.Turn(1);
+            GameLoop.Frames(2);
+        }
+        Wait(1);
+        Assert.InRange(Eye.Position.Z, far.Z + 30, far.Z + 37);
+        Stroke(false, middle, middle - new Vector2(100, 0));
+        Wait(1);
+        Assert.InRange(Eye.Position.X, far.X + 2, far.X + 20);           // the scene goes with the hand
+
+        Stroke(false, On(Hint(2).Get<Button>()));
+        Wait(1);
+        Assert.InRange(Vector3.Distance(far, Eye.Position), 0, 0.01f);
+        Stroke(false, On(Hint(3).Get<Button>()));
+        Assert.True(Mode.settingPanel.Active);
+        Stroke(false, On(Hint(3).Get<Button>()));
+        Assert.False(Mode.settingPanel.Active);
+        Stroke(false, On(Hint(1).Get<Button>()));
+        Assert.False(Hud.isInPhotoMode);
+    }
+
+    [Fact]
+    public void Two_fingers_bring_it_nearer_and_tilt_it_and_one_moves_it()
+    {
+        var (far, middle) = (Eye.Position, new Vector2(Screen.Width, Screen.Height) / 2);
+        Spread(100, 0, 300, 0);
+        Wait(1);
+        float near = Eye.Position.Z;
+        Assert.InRange(near, far.Z + 10, far.Z + 60);
+        Stroke(true, middle, middle - new Vector2(100, 0));
+        Wait(1);
+        Assert.True(Eye.Position.X > far.X + 2);
+        Spread(200, 0, 200, 20);
+        Wait(1);
+        Assert.InRange(Eye.LocalAngle, 339, 341);                         // the scene turns with the fingers
+        Assert.Equal(near, Eye.Position.Z, 3f);
+
+        // As many pixels from the middle, and so many degrees from the level, over twenty frames.
+        void Spread(float from, float fromAngle, float to, float toAngle)
+        {
+            for (int frame = 0; frame <= 21; frame++)
+            {
+                float share = MathF.Min(frame / 20f, 1);
+                var reach = Angles.ToDirection(fromAngle + (toAngle - fromAngle) * share) * (from + (to - from) * share);
+                Input.SetFinger(1, middle - reach, frame <= 20);
+                Input.SetFinger(2, middle + reach, frame <= 20);
+                GameLoop.Frames(1);
+            }
+        }
+    }
+
+    [Fact]
+    public void All_four_frame_the_same_photo()
+    {
+        Tap(0, PadElement.East);
+        Wait(0.5f);
+        Hud.ResumeButtonDown();
+        Wait(0.5f);
+        Join(1, 2, 3);
+        Wait(0.5f);
+        Hud.PauseButtonDown();
+        Wait(0.2f);
+        Tap(3, PadElement.North);
+        Assert.True(Hud.isInPhotoMode);
+        float far = Eye.Position.Z;
+        pads[1].Press(PadElement.RightTrigger);
+        pads[2].Press(PadElement.LeftShoulder);
+        Wait(0.3f);
+        pads[1].Release(PadElement.RightTrigger);
+        pads[2].Release(PadElement.LeftShoulder);
+        Wait(0.5f);
+        Assert.True(Eye.Position.Z > far + 5 && Eye.LocalAngle > 5);
+        Tap(2, PadElement.East);
+        Assert.False(Hud.isInPhotoMode);
+        Assert.Equal(4, Living.Count);
+    }
+
+    [Fact]
+    public void Who_cancels_while_a_photo_is_being_taken_leaves_no_file_behind()
+    {
+        pads[0].Press(PadElement.South);
+        GameLoop.Frames(1);
+        pads[1].Press(PadElement.East);
+        for (int frame = 0; frame < 10; frame++)
+        {
+            GameLoop.Frames(1);
+            Develop();
+        }
+        foreach (var pad in pads[..2]) pad.ReleaseAll();
+        Wait(0.1f);
+        if (Mode.showPhotoGroup.Active) Tap(0, PadElement.East);
+        Assert.Empty(Photos);
     }
 
     [Fact]

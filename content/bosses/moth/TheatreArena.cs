@@ -70,5 +70,5 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
     static void Torch(float x, Doubles doubles) => At("Torch", x).OnLayer(Layers.LevelDesign)
         .Child("Post", o => o.At(0, 5, 0.4f).Scaled(1.1f, 1.1f).Drawn(Drawn + "/lantern-2"))
-        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 8), new(0, 4), true)).With<global::Torch>(t => (t.doubles, t.ring) = (doubles, FoeEffects.TorchRing));
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 8), new(0, 4), true)).With<StageTorch>(t => (t.doubles, t.ring) = (doubles, FoeEffects.TorchRing));
 }

@@ -6,6 +6,7 @@ namespace Brondelix.Content;
 static class PhotoPage
 {
     const float SheetWidth = 470, RowWidth = 410;
+    const int OverAll = -1;                 // whatever look the level plays
 
     public static void Hang(PlayerUI ui)
     {
@@ -27,7 +28,7 @@ static class PhotoPage
     // What changes the picture itself.
     static void Light(PhotoMode mode, SceneObject light)
     {
-        light.Part("Exposure").Shows(a => (a.enableExposure, a.priority) = (true, 3));
+        light.Part("Exposure").Shows(a => (a.enableExposure, a.priority) = (true, OverAll));
         mode.exposureArtSettings = light.GetBelow<ArtSetting>(true);
         mode.artsettingFilters =
         [
@@ -40,7 +41,7 @@ static class PhotoPage
 
         ArtSetting Filter(Grade grade)
         {
-            var filter = light.Part(grade.Name).Shows(a => (a.enableLUT, a.priority, a.lutTexture) = (true, 2, grade.Table())).Object;
+            var filter = light.Part(grade.Name).Shows(a => (a.enableLUT, a.priority, a.lutTexture) = (true, OverAll, grade.Table())).Object;
             return filter.Off().Get<ArtSetting>();
         }
     }
@@ -92,13 +93,18 @@ static class PhotoPage
     static SceneObject Buttons(PhotoMode mode, SceneObject controls)
     {
         var panel = controls.Part("Buttons");
-        panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
+        var help = panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
             (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        foreach (var (term, method) in new[] { ("Photo/Dress", nameof(mode.ShowHidePanel)), ("Photo/Reset", nameof(mode.ResetToDefault)), ("UI_MENU/Back", nameof(mode.GoBack)) })
+            Hint(help, term).PointerButton().Calls(mode, method);         // who has only a mouse or fingers
         mode.takePictureButton = panel.Tag("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).Quiet().Calls(mode, nameof(mode.CaptureScreenshot));
         mode.takePictureButton.Get<Button>().navigation = NavigationKind.None;
         mode.takePictureButton.Part("Glyph").Put(12, 0, 46, 46, from: 1).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         return panel;
     }
+
+    // Terms have a slash, which parts names in a path.
+    static SceneObject Hint(SceneObject help, string term) => Enumerable.Range(0, help.Transform.ChildCount).Select(i => help.Transform.Child(i).Object).First(hint => hint.Name == term);
 
     static SceneObject Settings(PhotoMode mode, SceneObject place)
     {

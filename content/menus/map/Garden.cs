@@ -38,7 +38,7 @@ static class Garden
             new(218, 472, GardenJokes.Mill, new Stage("Meadow", "Dandelion Meadow")),
             new(330, 598, GardenJokes.Seesaw, new Stage("Bough", "Crooked Bough | La Branche tordue | Кривой сук | 曲がった大枝 | 굽은 나뭇가지 | 弯弯树枝 | 彎彎樹枝")),
             new(598, 490, GardenJokes.Boots, new Stage("HedgeBoss", "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬")) { Boss = "centipede" }),
-        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (176, 398), 0.78f,
+        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (212, 190), 0.78f,
             new(126, 300, GardenJokes.Tongs,
                 new Stage("Bench-1", "The Potting Bench | L'Établi de rempotage | Рабочий стол садовника | 鉢植えの作業台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺"),
                 new Stage("Bench-2", "Long Fingers | Les Longs Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指") { IsMidBoss = true })

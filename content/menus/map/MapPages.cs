@@ -79,8 +79,14 @@ static class MapPages
             way.Part("Icon").Put(32, 1, 34, 34, from: 0).Picture("icons/" + icon);
             way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextSide.Left);
             way.Part("Glyph").Put(-12, 1, 32, 32, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
-            SceneObject Sign(string art, float size) => way.Part(art).Put(6, -6, size, size, from: 0, level: 1).Picture("icons/" + art).Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0))).Off();
             return (way, Sign("tick", 30), Sign("new", 40));
+
+            SceneObject Sign(string art, float size)
+            {
+                var sign = way.Part(art).Put(8, -8, size, size, from: 0, level: 1).Off();
+                sign.Part("Hops").Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0))).Picture("icons/" + art);
+                return sign;
+            }
         }
     }
 

@@ -37,7 +37,7 @@ static class HeroPackets
         all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(title, 46);
         (menu.coinCollectibleText, menu.coinInfoAnimator) = Corners.Purse(all, currency, menu.noCoinAnimatorParam);
         Help(menu, all);
-        menu.firstSkinUnlock = Note(menu, canvas, words + "/Note");
+        menu.firstSkinUnlock = canvas.Note(words + "/Note", menu, nameof(menu.ConfirmButtonDown));
         menu.confirmationWindowPrefab = Popups.Question;
         (menu.confirmWindowSkinTitleTerm, menu.confirmWindowSkinDescTerm, menu.selectLocaTerm) = (words + "/Ask", words + "/Price", "UI_MENU/Choose");
         (menu.affordableColor, menu.tooDearColor) = (Palette.Ink, Palette.Crimson);
@@ -74,16 +74,6 @@ static class HeroPackets
         var words = line.Part("Fitted").Put(0, 0, 0, 0).With<Row>(r => r.fitsChildren = true).Part("Words").Put(0, 0, 0, 0).LightWords("UI_MENU/Choose", 26);
         words.Tuned<Text>(t => (t.wraps, t.smallestSize) = (false, 0));
         menu.selectLabelLocalize = words.Get<LocalizedText>();
-    }
-
-    static SceneObject Note(HeroPagesUI menu, SceneObject canvas, string words)
-    {
-        var note = canvas.Part("Note").With<Afterimage>().With<CanvasGroup>().Off();
-        note.Part("Veil").Veil(0.6f);
-        var sheet = note.Part("Sheet").Put(0, 10, 720, 300).Falling().Paper();
-        sheet.Part("Words").Inset(70, 110, 70, 46).Words(words, 32).Get<Text>().lineHeight = 1.05f;
-        sheet.Part("Continue").Put(0, 62, 320, 74, level: 0).PointerButton().Calls(menu, nameof(menu.ConfirmButtonDown)).LitTag("UI_MENU/Continue");
-        return note;
     }
 
     /// The tag that buys. It is grey for what is too dear.

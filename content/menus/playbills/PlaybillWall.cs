@@ -73,10 +73,8 @@ public sealed class PlaybillWall : ContentPart
         Corners.BackTag(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
         menu.leftArrowRef = Arrow(menu, canvas, -1, nameof(menu.MoveLeft));
         menu.rightArrowRef = Arrow(menu, canvas, 1, nameof(menu.MoveRight));
-        menu.continuePanelRef = canvas.Part("Continue").Put(0, 60, 320, 74, level: 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll)).LitTag("UI_MENU/Continue").Off();
-        menu.firstUnlockMessageRef = canvas.Part("Note").With<Afterimage>().Off();
-        menu.firstUnlockMessageRef.Part("Veil").Veil(0.6f);
-        menu.firstUnlockMessageRef.Part("Sheet").Put(0, 10, 760, 240).Falling().Paper().Part("Words").Inset(60, 40, 60, 40).Words("Playbills/Note", 32);
+        menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll)).LitTag("UI_MENU/Continue").Off();
+        menu.firstUnlockMessageRef = canvas.Note("Playbills/Note", menu, nameof(menu.ReadNote));
         (menu.confirmationWindowPrefab, menu.confirmWindowParent) = (Popups.Question, canvas.Part("Questions").Transform);
         (menu.generalSwapSoundEvent, menu.lockStopSoundEvent, menu.artworkSelBuy) = ("Menu_Switch", "", "Menu_Validate");
     }
@@ -117,7 +115,7 @@ public sealed class PlaybillWall : ContentPart
         page.lockImageCanvasGroup = root.Part("Cover").Inset(0, -140, 0, -140).Veil(0.84f).Add<CanvasGroup>();
         page.locksObjectsCanvasGroup = root.Part("Locks").Add<CanvasGroup>();
         var locks = page.locksObjectsCanvasGroup.Object;
-        page.unlockLocalizeParamManager = locks.Part("Words").Put(0, 150, 900, 60).LightWords("", 34).Get<LocalizedText>();
+        page.unlockLocalizeParamManager = locks.Part("Words").Put(0, 220, 900, 60).LightWords("", 34).Get<LocalizedText>();
         page.locksLayout = [.. Enumerable.Range(1, 3).Select(count => Locks(page, locks, count))];
         (page.confirmUnlockScrollTermTitle, page.confirmUnlockScrollTermText) = ("Playbills/Ask", "Playbills/Price");
         return page;
@@ -130,15 +128,15 @@ public sealed class PlaybillWall : ContentPart
         return nail;
     }
 
-    // Up and down lead from lock to lock; left and right are for the pages.
+    // One above the other: up and down lead from lock to lock, left and right to other pages.
     static SceneObject Locks(ScrollArtworkPageUI page, SceneObject parent, int count)
     {
-        const float Apart = 170;
+        const float Apart = 122, Top = 120, Aside = 16;
         var layout = parent.Part("Locks " + count).Off();
         var buttons = new List<Button>();
         for (int i = 0; i < count; i++)
         {
-            var place = layout.Part("Lock " + i).Put((i - (count - 1) / 2f) * Apart, 10 - (i - (count - 1) / 2f) * 24, 140, 140).Touchable()
+            var place = layout.Part("Lock " + i).Put(count == 1 ? 0 : i % 2 == 0 ? -Aside : Aside, count == 1 ? 40 : Top - i * Apart, 128, 128).Touchable()
                 .With<Button>(b => b.navigation = NavigationKind.Explicit).With<SelectHighlightElementUI>().With<SelectableSounds>(s => s.selected = "Menu_Switch").Calls(page, nameof(page.TryToggleLock), i);
             var light = place.Part("Light").Inset(-30, -30, -30, -30).Stretched("menu/glow").Off();
             place.With<EnableDependingOnSelectedState>(e => (e.selectable, e.targets) = (place.Get<Button>(), [light]));
@@ -146,7 +144,7 @@ public sealed class PlaybillWall : ContentPart
             place.With<ScrollArtworkLockUI>(l => (l._lockImage, l._lockedSprite, l._unlockedSprite, l.button) = (acorn, Drawings.Art("icons/lock"), Drawings.Art("icons/lock-open"), place.Get<Button>()));
             buttons.Add(place.Get<Button>());
         }
-        if (count > 1) buttons.Add(layout.Tag("Playbills/OpenAll", 330, icon: "icons/key").Put(0, -160, 330, 66).Quiet().Calls(page, nameof(page.BuyArtwork)).Get<Button>());
+        if (count > 1) buttons.Add(layout.Tag("Playbills/OpenAll", 330, icon: "icons/key").Put(0, Top - count * Apart, 330, 66).Quiet().Calls(page, nameof(page.BuyArtwork)).Get<Button>());
         for (int i = 0; i < buttons.Count; i++)
             (buttons[i].navigation, buttons[i].up, buttons[i].down) = (NavigationKind.Explicit, buttons[(i + buttons.Count - 1) % buttons.Count], buttons[(i + 1) % buttons.Count]);
         return layout;

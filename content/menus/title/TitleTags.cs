@@ -25,6 +25,7 @@ static class TitleTags
         menu.loadLevelButtonPrefab = demoTag;
         menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (Turning(), true)).Get<Animator>();
         menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
+        menu.userInfoUI = LegalLines.Hang(menu.gameModeMenuObject, new(corner.X + 12, 10));
         Windows(menu);
         FirstPress(canvas, menu);
         TitleNews.Hang(canvas, menu);

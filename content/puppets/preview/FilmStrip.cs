@@ -9,6 +9,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     const int pictures = 8;
     const int fine = 2;            // drawn larger and shrunk, as the game does
     const float mark = 100;        // drawing units between two marks
+    const int tallest = 16000;     // pixels: triangles further down stay unpainted, so the motions go on beside the first ones
 
     readonly int height = (int)(width * 1.05f);
     readonly SkeletonPainter painter = new(puppet.MakeSkeleton("", whole: true), skin);
@@ -18,17 +19,17 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         var motions = new List<Motion>();
         foreach (var motion in puppet.Motions)
             if (names.IsEmpty || names.Contains(motion.Name)) motions.Add(motion);
-        int rows = pictures / columns;
-        using var surface = SKSurface.Create(new SKImageInfo(width * columns * fine, height * rows * motions.Count * fine));
+        int rows = pictures / columns, below = Math.Min(motions.Count, tallest / (height * rows * fine)), beside = (motions.Count + below - 1) / below;
+        using var surface = SKSurface.Create(new SKImageInfo(width * columns * beside * fine, height * rows * below * fine));
         surface.Canvas.Clear(new(0xFFD9B8B0));
         surface.Canvas.Scale(fine);
         for (int i = 0; i < motions.Count * pictures; i++)
         {
-            int picture = i % pictures;
+            var (motion, picture) = Math.DivRem(i, pictures);
             surface.Canvas.Save();
-            surface.Canvas.Translate(i % columns * width, i / columns * height);
+            surface.Canvas.Translate((motion / below * columns + picture % columns) * width, (motion % below * rows + picture / columns) * height);
             surface.Canvas.ClipRect(new(0, 0, width, height));
-            Draw(surface.Canvas, motions[i / pictures], picture);
+            Draw(surface.Canvas, motions[motion], picture);
             surface.Canvas.Restore();
         }
         Save(surface, file);

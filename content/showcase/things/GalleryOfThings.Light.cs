@@ -20,9 +20,9 @@ public sealed partial class GalleryOfThings
 
     void LostHalf()
     {
-        float x = Station(84, "Half a can", "where is the rest?");
-        Put(BeanCans.Halves(new(-9, 0), length: 40), x + 24);
-        Ditch(x + 28, x + 62);
+        float x = Station(106, "Half a can", "where is the rest?");
+        Put(BeanCans.Halves(new(-31, 0), length: 40), x + 46);          // as far as one throws without aiming
+        Ditch(x + 50, x + 84);
     }
 
     void SwallowAndBell()

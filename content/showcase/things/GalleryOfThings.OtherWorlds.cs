@@ -15,15 +15,18 @@ public sealed partial class GalleryOfThings
 
     void ColdAir()
     {
-        float x = Station(70, "Cold air", "who can't bear it?");
-        foreach (int along in new[] { 18, 26 }) Put(Creatures.Of("EmberSlug"), x + along, 1);
-        Put(Hazards.SpearBush(), x + 46);
+        float x = Station(86, "Cold air", "who can't bear it?");
+        Put(MintLeaf.InPot(), x + 8);
+        Ditch(x + 16, x + 46, deep: 7);                 // out of which they follow nobody
+        foreach (int along in new[] { 30, 38 }) Put(Creatures.Of("EmberSlug"), x + along, -6);
+        Put(Hazards.SpearBush(), x + 66);
     }
 
     void CrackedColumn()
     {
-        float x = Station(60, "Cracked clay", "cool it, strike its foot");
-        Rising(Columns.Column(3, cracked: true, stone: 12), x + 26);
+        float x = Station(66, "Cracked clay", "cool it, strike its foot");
+        Put(MintLeaf.InPot(), x + 8);
+        Rising(Columns.Column(3, cracked: true, stone: 12), x + 32);
     }
 
     static void Rising(SceneObject column, float x)
@@ -35,18 +38,20 @@ public sealed partial class GalleryOfThings
     void FromWallAndPipe()
     {
         float x = Station(90, "Wall and pipe", "cool them, climb up");
+        Put(MintLeaf.InPot(), x + 12);
         Masonry.Bricks((x + 2, 12), (x + 2, 28), (x + 24, 28), (x + 24, 12));
         Put(Columns.Column(2, Columns.Right), x + 24, 19);
-        Put(Columns.Pipe(2), x + 66, 30);
+        Put(Columns.Pipe(), x + 66, 30);
         Put(Columns.Column(2, Columns.Down), x + 66, 30);
     }
 
     void DrawersOut()
     {
-        float x = Station(96, "Drawers", "strike their knobs");
+        float x = Station(116, "Drawers", "strike their knobs");
         Put(Drawers.Cabinet(), x + 30);
         Drawers.At(x + 30, 9);
         Drawers.At(x + 30, 18);
+        Drawers.At(Drawers.Long().Scaled(-1, 1), x + 30 + Drawers.CabinetWidth, 10, stays: 5);
         pips.Arc(4, (x + 40, 29), (x + 60, 29));
     }
 

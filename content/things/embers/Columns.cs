@@ -11,7 +11,7 @@ public static class Columns
     const float PipeHeight = 8.6f;                  // units of its drawing
     const float Ahead = 9;                          // units under one that comes down: nobody stays there
 
-    /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold.
+    /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points down needs a pipe.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * Block;
@@ -37,6 +37,7 @@ public static class Columns
             (g.lavaToStoneItems, g.itemsRoot, g.columnGroup) = (items, pile.Transform, corners.Transform);
             (g.damageTriggerCol, g.groundCol, g.mainRigidbody2D) = (bite.Get<BoxCollider>(), hot.Get<BoxCollider>(), clay.Get<RigidBody>());
         }).With<LavaToStoneGroupStatemachine>();
+        if (way == Down) bed.With<ShortPipe>(p => p.column = bed.Get<LavaToStoneGroup>());
         air.With<LavaToStoneGroupReference>(r => r.lavaToStoneGroup = bed.Get<LavaToStoneGroup>());
         return column;
     }
@@ -45,14 +46,9 @@ public static class Columns
     public static SceneObject Bed() => Template("Bed").Child("Face", o => o.At(0, 0, 0.35f).Drawn("embers/clay/growl"))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Growl", 1.6f, true).Scale("Face", (0, 0.9f, 0.8f), (0.8f, 0.92f, 1.02f), (1.6f, 0.9f, 0.8f)));
 
-    /// Hangs by its mouth, out of which a column of so many blocks comes down, and hides it. One can stand on it.
-    public static SceneObject Pipe(int blocks)
-    {
-        float high = blocks * Block;
-        var pipe = Template("Pipe").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(11, high), new(0, high / 2))).With<GroundFXInfo>(g => g.type = "Stone");
-        for (int i = 0; i < blocks; i++) pipe.Child("Art", o => o.At(0, i * Block, -0.1f - 0.01f * i).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
-        return pipe;
-    }
+    /// Hangs by its mouth, out of which a column of any length comes down. One can stand on it.
+    public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(11, Block), new(0, Block / 2))).With<GroundFXInfo>(g => g.type = "Stone")
+        .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
 
     static LavaToStoneGroup.eOrientation Orientation(float way) => way switch
     {

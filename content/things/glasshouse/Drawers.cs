@@ -5,34 +5,42 @@ namespace Brondelix.Content;
 /// Furniture of the glasshouse whose drawers are steps. They can be jumped through, so that none pushes anybody against a wall.
 public static class Drawers
 {
-    public const float Reach = 10, CabinetWidth = 52, CabinetHeight = 27;
+    public const float Reach = 10, LongReach = 20, CabinetWidth = 52, CabinetHeight = 27;
 
-    const float Thick = 3, Quick = 34;              // units, and units a second
+    const float Thick = 3;                          // units
+    const float Takes = 0.3f;                       // seconds to slide out
 
-    /// Its knob is struck, and it slides out to the left for so many seconds. It is put where its upper edge meets the wall.
-    public static SceneObject Side()
+    /// Struck on its knob, it slides out to the left; scaled by -1, to the right. It is put where its upper edge meets the wall.
+    public static SceneObject Side() => Drawer(Reach, "side-drawer");
+
+    /// One on which a whole party finds room.
+    public static SceneObject Long() => Drawer(LongReach, "side-drawer-long");
+
+    static SceneObject Drawer(float reach, string art)
     {
-        var drawer = Template("Drawer").Child("Out", o => o.At(-Reach, 0));
+        var drawer = Template("Drawer").Child("Out", o => o.At(-reach, 0));
         var box = new SceneObject("Box", drawer.Transform).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
-            .With<BoxCollider>(c => (c.size, c.offset) = (new(Reach, 0.8f), new(Reach / 2, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(reach, 0.8f), new(reach / 2, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
             .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (2000, 0);
                 (b.Drag, b.Frozen, b.Smooth) = (3, Freeze.Rotation | Freeze.Y, true);
             })
-            .With<PlatformMover>(m => m.platformMover_speed = Quick).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
+            .With<PlatformMover>(m => m.platformMover_speed = reach / Takes).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Drawer_Run", "Drawer_Stop"))
-            .Child("Art", o => o.At(Reach, 0, 0.45f).Drawn("glasshouse/bench/side-drawer"))
+            .Child("Art", o => o.At(reach, 0, 0.45f).Drawn("glasshouse/bench/" + art))
             .Child("Knob", knob => knob.At(-0.6f, -Thick / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3.4f, 4.4f), true))
                 .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false)));
         return drawer.With<PlatformMoverActivable>(a => (a.references, a.target) = ([box.Get<PlatformMover>()], drawer.Transform.Find("Out")));
     }
 
     /// Puts one into a level, where its knob works. It stays out for so many seconds.
-    public static SceneObject At(float x, float y, float stays = 3)
+    public static SceneObject At(float x, float y, float stays = 3) => At(Side(), x, y, stays);
+
+    public static SceneObject At(SceneObject template, float x, float y, float stays)
     {
-        var drawer = LevelPart.Put(Side(), x, y);
+        var drawer = LevelPart.Put(template, x, y);
         When(After(drawer.GetBelow<CollisionSwitchCondition>(), stays).IsOn()).Then(drawer.Get<PlatformMoverActivable>());
         return drawer;
     }

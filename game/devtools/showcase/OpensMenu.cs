@@ -6,6 +6,7 @@ public class OpensMenu : Behaviour
     public AdditionalMenuType menu;
     public int keys, coins;
     public string[] playbillsOf = [];       // levels of which one has found the first
+    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // how the wall of playbills shows itself
 
     bool isKnown;                           // the first time a note explains the menu
 
@@ -23,9 +24,9 @@ public class OpensMenu : Behaviour
         hud.EnableAdditionalMenu(menu, true, true, false, Tell);
     }
 
-    static void Tell()
+    void Tell()
     {
         if (PlayerUI.GetCurrentAdditionalMenu is HeroPagesUI pages) pages.OpenMenuFrom = HeroPagesUI.MenuSource.PauseMenu;
-        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) viewer.OpenMenuFrom = ScrollViewerUI.MenuSource.PauseMenu;
+        else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (playbillsFrom, playbillsOf[0]);
     }
 }

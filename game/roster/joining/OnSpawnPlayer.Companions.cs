@@ -43,7 +43,6 @@ public partial class OnSpawnPlayer
         form.transformationManager.UpdateControllers();
         form.UpdatePlayerInput(controller.playerIdInputs);
         if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // hidden before it starts, it would come into view without a picture
-        form.LoadAllSkins();
         form.DesactivateAllForHidingTransformOrControl();
     }
 

@@ -46,7 +46,6 @@ public partial class AdventureEndOfLevel
             LeaveFor(MainMenu);
             return;
         }
-        if (Level != null && !AdventureBehavior.lastLevelWasSkipped && Adventure.IsWholeRun) CheckTimesAndSendToLeaderboard();
         Exit();
         StatisticsManager.ResetAllHardwarePerMapData(true);
         hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);
@@ -68,8 +67,10 @@ public partial class AdventureEndOfLevel
         }
     }
 
+    // Before anybody can ask for the board.
     static void CheckTimesAndSendToLeaderboard()
     {
+        if (Level == null || AdventureBehavior.lastLevelWasSkipped || !Adventure.IsWholeRun) return;
         TavikDebug.DebugLog("!!!! checking times");
         int time = FindSubLevels().Is(out var group) ? TimeOf(group) : (int)Adventure.GetElapsedTime();
         if (time == 0) return;

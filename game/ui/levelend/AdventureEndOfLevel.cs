@@ -56,6 +56,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         UpdateUIValue();
         TimeGhostManager.StopRecordAndRun();
         GoOnFromNextLevel();
+        CheckTimesAndSendToLeaderboard();
         SaveManager.SaveNormalSave();           // who closes the window now keeps his record
     }
 

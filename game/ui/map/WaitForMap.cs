@@ -7,8 +7,8 @@ public class WaitForMap : ScriptAction
 
     public override void OnEnter()
     {
-        end = Clock.UnscaledNow + map.ShowTime;
-        if (map.ShowTime <= 0) Finish();
+        end = Clock.UnscaledNow + (map != null ? map.ShowTime : 0);
+        if (map == null || map.ShowTime <= 0) Finish();
     }
 
     public override void OnFrame()

@@ -21,7 +21,6 @@ public partial class PhotoMode
     Vector2 minPhotoModeBoundary, maxPhotoModeBoundary, defaultBoundarySize;
     float initialCameraDepth, rollOffset, pitchOffset, currentMobileMoveSpeed;
     int inZoom = -1;
-    Vector2 lastMouse;
 
     static float Frames => Clock.UnscaledDelta * FrameRate;
 
@@ -101,7 +100,7 @@ public partial class PhotoMode
 
     (float pinch, float twist) GetTwoTouchInfos(Touch one, Touch other)
     {
-        Vector2 now = (other.Position - one.Position) / Screen.Size, before = (other.Position - other.Movement - one.Position + one.Movement) / Screen.Size;
+        Vector2 now = (other.Position - one.Position) / Screen.Width, before = (other.Position - other.Movement - one.Position + one.Movement) / Screen.Width;
         float pinch = now.Length() - before.Length(), twist = Lean(now) - Lean(before);
         if (MathF.Abs(pinch) < mobileMinZoomDeltaLimit) pinch = 0;
         if (MathF.Abs(twist) < mobileMinRollDeltaLimit || MathF.Abs(twist) > mobileMaxRollDeltaLimit) twist = 0;
@@ -113,11 +112,9 @@ public partial class PhotoMode
 
     void MoveByMouse(ref Vector3 offset)
     {
-        var mouse = Input.Mouse;
-        var moved = mouse.Position - lastMouse;
-        lastMouse = mouse.Position;
         if (Input.MouseActsAsFinger) return;
-        if (mouse.Held(MouseElement.LeftButton) && !mouse.Pressed(MouseElement.LeftButton)) Drag(moved, ref offset);
+        var mouse = Input.Mouse;
+        if (mouse.Held(MouseElement.LeftButton) && !mouse.Pressed(MouseElement.LeftButton)) Drag(new(mouse.Level((int)MouseElement.Horizontal), mouse.Level((int)MouseElement.Vertical)), ref offset);
         if (mouse.Wheel != 0) Zoom(ref offset, mouse.Wheel * WheelNotch);
     }
 

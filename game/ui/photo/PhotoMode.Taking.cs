@@ -58,7 +58,7 @@ public partial class PhotoMode
     /// Throws the photo away that is shown. What was shared or kept in the gallery stays there.
     public void CancelShowPhoto()
     {
-        if (!hideUI || cancelShowPhotoButtonDown) return;
+        if (!showPhotoGroup.Active || cancelShowPhotoButtonDown) return;
         Input.SpendPresses();
         Audio.Fire(Sounds.menu_cancelLightSoundEvent);
         cancelShowPhotoButtonDown = true;

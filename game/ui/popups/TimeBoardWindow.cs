@@ -1,4 +1,4 @@
-/// The board of a level: its best times on this machine, and when they were played. The newest one is marked.
+/// The board of a level: its best times on this machine, and when they were played. The newest one is marked, and takes the last line if it is further down.
 public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {
     public SceneObject window;              // active while it is up
@@ -9,7 +9,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
     public class Line
     {
         public SceneObject row, newest;
-        public Text time, date, player;
+        public Text place, time, date, player;
     }
 
     public void Open(string board, TimeBoards boards)
@@ -23,10 +23,12 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
         {
             lines[i].row.Active = i < entries.Count;
             if (i >= entries.Count) continue;
-            lines[i].time.text = LevelTime.Written(TimeSpan.FromSeconds(entries[i].Seconds));
-            lines[i].date.text = $"{entries[i].Date:yyyy-MM-dd HH:mm}";
-            lines[i].player.text = entries[i].Player;
-            lines[i].newest.Active = i == latest;
+            int place = i == lines.Length - 1 ? Math.Max(i, latest) : i;
+            lines[i].place.text = $"{place + 1}.";
+            lines[i].time.text = LevelTime.Written(TimeSpan.FromSeconds(entries[place].Seconds));
+            lines[i].date.text = $"{entries[place].Date:yyyy-MM-dd HH:mm}";
+            lines[i].player.text = entries[place].Player;
+            lines[i].newest.Active = place == latest;
         }
         window.Active = true;
     }

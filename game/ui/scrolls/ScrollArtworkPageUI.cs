@@ -19,12 +19,13 @@ public class ScrollArtworkPageUI : Behaviour
     readonly List<int> unlockedKeys = new();
     ScrollArtworkLockUI[] artworkLocks = [];
     int nbLocks;
+    bool isPrize;                           // a playbill of it has just been found, and is shown
     ScrollViewerUI viewer;
 
     static SavedData Saved => SaveManager.GetSavedData();
 
     /// Its level is done, or every lock has its key.
-    public bool IsUnlocked => Saved.GetLevelIsDone(artworkName) || unlockedKeys.Count >= nbLocks;
+    public bool IsUnlocked => isPrize || Saved.GetLevelIsDone(artworkName) || unlockedKeys.Count >= nbLocks;
 
     public bool takesKeys { set => locksObjectsCanvasGroup.takesInput = value; }
 
@@ -49,6 +50,7 @@ public class ScrollArtworkPageUI : Behaviour
         for (int i = 0; i < entry.playbills.Length; i++)
         {
             bool isFound = GlobalParam.CollectibleList.Is(out var list) && Saved.CollectibleSaveData.IsCollected(list.GetCollectible(artworkName, i, CollectibleData.CollectibleType.Scroll));
+            isPrize |= isFound && viewer.OpenMenuFrom == ScrollViewerUI.MenuSource.UnlockScroll;
             var hung = Copy(isFound ? entry.playbills[i] : nail, wall);
             hung.Transform.LocalPosition = new((i - (entry.playbills.Length - 1) / 2f) * billsApart, 0, 0);
             hung.Transform.LocalAngle = i % 2 == 0 ? billsTilt : -billsTilt;

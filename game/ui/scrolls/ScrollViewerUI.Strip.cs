@@ -41,9 +41,7 @@ public partial class ScrollViewerUI
     {
         if (firstUnlockDisplayed)
         {
-            if (!Input.AnyPressed(ActionId.MenuValidate) && !Input.Mouse.Pressed(MouseElement.LeftButton) && Input.Touches.Count == 0) return;
-            Input.SpendPresses();
-            firstUnlockDisplayed = firstUnlockMessageRef.Active = false;
+            if (Input.AnyPressed(ActionId.MenuValidate) || Input.AnyPressed(ActionId.MenuCancel) || Input.Mouse.Pressed(MouseElement.LeftButton) || Input.Touches.Count > 0) ReadNote();
         }
         else if (Input.AnyPressed(ActionId.MenuCancel)) CancelButtonDown();
         else if (OpenMenuFrom == MenuSource.UnlockScroll)
@@ -55,6 +53,14 @@ public partial class ScrollViewerUI
             FollowStick();
             FollowFinger();
         }
+    }
+
+    public void ReadNote()
+    {
+        if (!firstUnlockDisplayed) return;
+        Input.SpendPresses();
+        firstUnlockDisplayed = firstUnlockMessageRef.Active = false;
+        ShowCurrent();
     }
 
     void FollowStick()
@@ -123,15 +129,16 @@ public partial class ScrollViewerUI
     /// What there is to say about the page in the middle. Only its locks can be reached.
     public void ShowCurrent()
     {
+        if (instantiatedPages.Count == 0) return;       // a level without playbills has none
         bool walks = OpenMenuFrom != MenuSource.UnlockScroll;
         (leftArrowRef.Active, rightArrowRef.Active) = (walks && currentArtworkIndex > 0, walks && currentArtworkIndex < instantiatedPages.Count - 1);
-        foreach (var page in instantiatedPages) page.takesKeys = page == Current;
+        foreach (var page in instantiatedPages) page.takesKeys = page == Current && !firstUnlockDisplayed;
         currentLevelName.Term = Current.levelName;
         engraveAnimator.SetBool(engraveOpenAnimatorParam, !Current.IsUnlocked);
         levelNameFadeCoroutine.Stop();
         var name = currentLevelName.Object.GetAbove<CanvasGroup>();
         levelNameFadeCoroutine = Run(TavikAnimation.FadeAlpha(name, name.alpha, Current.IsUnlocked ? 1 : 0, currentLevelNameFadeDuration, realTime: true));
         Selection.Clear();
-        Current.SelectLock();
+        if (!firstUnlockDisplayed) Current.SelectLock();
     }
 }

@@ -47,6 +47,8 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
 
+    bool LeadsBackToPlay => OpenMenuFrom is MenuSource.UnlockScroll or MenuSource.FirstUnlock;
+
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
 
@@ -104,7 +106,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         Input.SpendPresses();
         Audio.Fire(exitMenuSoundEvent, Object);
         Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
-        if (OpenMenuFrom != MenuSource.FirstUnlock && PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
+        if (!LeadsBackToPlay && PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
         Run(GoBack());
     }
 
@@ -137,6 +139,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
             case MenuSource.UnlockScroll or MenuSource.FirstUnlock:
                 PauseManager.ResumeGame(true);
                 TimeManager.FadeOutSlowMotion(1, 1);
+                PlayerUI.GetPlayerUI().ShowUI(null);
                 if (OpenMenuFrom == MenuSource.FirstUnlock) Audio.Fire(GlobalGameParam.singleton.pauseMenuExit);
                 break;
             case MenuSource.LevelSelector: PlayerUI.GetPlayerUI().BackToMap(afterLevel: false); break;

@@ -24,7 +24,7 @@ public class MothFights : WatchedFights
 
     Steps StrikeTorch(Bot bot)
     {
-        float way = Scenes.FindAll<Torch>().Select(torch => To(bot, torch)).MinBy(MathF.Abs);
+        float way = Scenes.FindAll<StageTorch>().Select(torch => To(bot, torch)).MinBy(MathF.Abs);
         return MathF.Abs(way) > 4 ? [Toward(way)] : Strike(Toward(way));
     }
 

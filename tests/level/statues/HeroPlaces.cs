@@ -60,7 +60,6 @@ public class HeroPlaces : GameTest
         StandAt(parts.toSnap, -3);
         Hold(KeyCode.L, 0.06);
         GameLoop.RunFor(1);
-        Hold(KeyCode.D, 0.3);
         Hold(KeyCode.L, 0.06);
         GameLoop.RunFor(2);
         Assert.True(parts.toEnable.Enabled && !parts.Enabled);

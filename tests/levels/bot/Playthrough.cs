@@ -37,6 +37,7 @@ public static class Playthrough
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
         GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
         Confirm(team[0]);
+        ReadLesson(team[0]);
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true });
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
     }
@@ -49,11 +50,21 @@ public static class Playthrough
         Await(() => friend.Hero != null);
     }
 
+    /// Whoever has found his first key is told what keys are for.
+    static void ReadLesson(Bot bot)
+    {
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI);
+        GameLoop.RunFor(2, Bot.Frame);
+        Confirm(bot);
+        GameLoop.RunFor(2, Bot.Frame);
+        Press(bot, frames: 4, Buttons.Back);
+    }
+
     static void Confirm(Bot bot) => Press(bot, frames: 4);
 
-    static void Press(Bot bot, int frames)
+    static void Press(Bot bot, int frames, Buttons button = Buttons.Jump)
     {
-        foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(Buttons.Jump, frames)).Append(Buttons.None))
+        foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(button, frames)).Append(Buttons.None))
         {
             bot.Thumbs.Hold(held);
             GameLoop.Frame(Bot.Frame);

@@ -15,9 +15,11 @@ public class GoingOn : LevelEndTest, ILeaderboard
     void ILeaderboard.OpenLeaderboardUI(string leaderboardID) { }
     void ILeaderboard.SendTimeToLeaderboard(float time, string leaderboardID) => posted.Add($"{leaderboardID} {time}");
 
-    static T ContinueTo<T>(bool skipped = false)
+    static T ContinueTo<T>(bool skipped = false) => ContinueTo<T>(End(skipped));
+
+    static T ContinueTo<T>(AdventureEndOfLevel screen)
     {
-        End(skipped).ContinueButtonDown();
+        screen.ContinueButtonDown();
         GameLoop.RunFor(2);
         Assert.True(PauseManager.IsPaused);
         return Assert.IsType<T>(PlayerUI.GetCurrentAdditionalMenu);
@@ -56,7 +58,9 @@ public class GoingOn : LevelEndTest, ILeaderboard
     {
         var map = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, AdventureMapSelection.TemplateName).Get<AdventureMapSelection>();
         int seconds = (int)Adventure.GetElapsedTime();
-        Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>().OpenMenuFrom);
+        var screen = End();
+        Assert.Single(posted);                  // one can look at the board from here
+        Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>(screen).OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
         Assert.Equal([$"Clearing {seconds}"], posted);
 

@@ -37,7 +37,7 @@ public class Extras : FlowTest
     public void AfterTheLastLevelTheResultsFollowThem()
     {
         Boot();
-        Visit("Meadow");
+        Visit("Clearing");
         AwaitHeroes();
         PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false,
             static () => ((CreditsMenuUI)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = CreditsMenuUI.MenuSource.LastLevel);
@@ -85,17 +85,33 @@ public class Extras : FlowTest
     }
 
     [Fact]
+    public void TheSmallPrintIsReadWithAClickAndPutAwayWithAPress()
+    {
+        Boot();
+        GameLoop.RunFor(0.5);
+        var links = Menu.userInfoUI.GetBelow<HyperLinkHandler>().Get<Text>();
+        Assert.Equal(PlatformManager.Current.PlayerNickname, Menu.userInfoUI.GetBelow<UserInfoDisplay>().text.text);
+        Hands.Stroke(false, Hands.On(links) with { X = Hands.On(links).X - 60 });
+        GameLoop.RunFor(0.5);
+        var pages = PlayerUI.Current.userAgreementOption;
+        Assert.True(pages.visible && Modal.Top != null && pages.webView.text.text.Length > 40);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(0.6);
+        Assert.True(!pages.visible && Modal.Top == null && Menu.gameModeMenuObject.Active && Menu.AdventureButton.IsSelected);
+    }
+
+    [Fact]
     public void ConsolesHaveAButtonForALevelInPlaceOfTheAdventure()
     {
         Boot();
         var loads = new SceneObject("Loads").Add<LoadSceneActivable>();
         (Menu.alwaysDemo, Menu.loadSceneComp, Menu.MapSelectionButtons) = (true, loads.Object, [Menu.AdventureDemoButton]);
-        Menu.XboxOneMaps = [new() { ButtonText = "Meadow", destination = new() { scene = "Meadow", descriptor = "Start" } }];
+        Menu.XboxOneMaps = [new() { ButtonText = "Clearing", destination = new() { scene = "Clearing", descriptor = "Start" } }];
         Menu.InitMenu();
         Menu.SetUpMapToLoad(0);
-        Assert.Equal(("Meadow", LoadType.MapFromMainMenu, true), (Menu.AdventureDemoButton.GetBelow<Text>().text, loads.type, Menu.AdventureDemoButton.Object.Active));
+        Assert.Equal(("Clearing", LoadType.MapFromMainMenu, true), (Menu.AdventureDemoButton.GetBelow<Text>().text, loads.type, Menu.AdventureDemoButton.Object.Active));
         loads.EffectiveLoad();
-        Arrive("Meadow");
+        Arrive("Clearing");
     }
 
     [Fact]
@@ -144,7 +160,7 @@ public class Extras : FlowTest
         var hud = PlayerUI.Current;
         hud.ExtrasButtonDone();
         hud.LoadMenuButtonDone();
-        Assert.Equal(isMaker ? ["Lantern Orchard", "Dandelion Meadow"] : ["Lantern Orchard"], Listed());
+        Assert.Equal(isMaker ? ["Lantern Orchard", "Dandelion Meadow", "The Clearing"] : ["Lantern Orchard"], Listed());
         Press(KeyCode.Enter);
         Assert.Equal(isMaker ? ["The start", "Lantern 1", "Lantern 2", "Lantern 3"] : ["The start", "Lantern 2"], Listed());
         Press(KeyCode.Backspace);

@@ -75,7 +75,7 @@ public class FromTheTitle : FlowTest
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Assert.True(IsAt(Title) && Menu.gameModeMenuObject.Active && Menu.AdventureButton.IsSelected && !Menu.goOnButton.Object.Active);
-        Visit("Meadow");
+        Visit("Clearing");
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
         Assert.True(Menu.gameModeMenuObject.Active && Menu.goOnButton.IsSelected);

@@ -81,13 +81,22 @@ public sealed partial class Meadow
         Put(Pickups.Key(2), 652, 8);
     }
 
+    // 32 wide. Below stands what makes Borrak rise to the cloud.
     void Ditch()
     {
+        const float middle = 776;
         Put(Riding.Post(), 700, Floor(700));
-        pips.Arc(6, (762, 6), (790, 6), rise: 10).Large(776, -3).Web(768, 14);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 742, Floor(742));
-        Put(Pickups.Key(3), 776, 40);
+        foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, Floor(x) + y, watch: x - 24);
+        Put(FizzyBarrel.Make(), middle + 2, Floor(middle));
+        Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)), middle, 33);
+        pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
+        Put(Props.Apple(), 755, Floor(755) + Props.Radius);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, Floor(735));
+        Put(Pickups.Key(3), middle, 42);
     }
+
+    static void WaspAt(float x, float y, float watch) =>
+        When(Reached(Zone("Wasp's watch", watch, 20, 8, 200))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => ["Wasp"]));
 
     void LongBrambles()
     {
@@ -105,7 +114,10 @@ public sealed partial class Meadow
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
         Put(Riding.Rope(), 964, Floor(964));
-        Put(Pickups.Key(5), 875, 12);
+        // Both islands at once: a hound that was left there counts.
+        var key = Put(Pickups.Key(5), 875, 21);
+        SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];
+        When(plates).Then(key.Switched(), stays: true);
     }
 
     void TheCaller()
@@ -121,12 +133,13 @@ public sealed partial class Meadow
     // Whoever jumps from its leaf or roof takes what rides on its sails.
     void Mill()
     {
-        const float x = 1104, hub = 21.3f;          // units over its foot
+        const float x = End + 3, hub = 21.3f;          // units over its foot
         float foot = Floor(x);
         Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill")).Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
-            .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f).Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f)), x, foot);
+            .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f).Child("Looks", l => l.Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f)).Child("Sneezes", l => l.Drawn("meadow/mill/miller-sneezes").Off())
+                .With<ClipPlayer>(p => p.clip = new ObjectClip("Sneeze", 7, loops: true).Switch("Looks", (0, true), (5.6f, false), (6.6f, true)).Switch("Sneezes", (0, false), (5.6f, true), (6.6f, false)))), x, foot);
         var sails = Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x, foot + hub);
         foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargeNumber()), o => o.At(side, 0));
-        Put(Pickups.Playbill(0), x, foot + 3.5f);
+        Put(Pickups.Playbill(0), x - 9, foot + 3.5f);
     }
 }

@@ -1,3 +1,4 @@
+using Brondelix.Content.Puppets;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -8,6 +9,14 @@ public sealed partial class Meadow
     void Gate()
     {
         pips.Arc(4, (-4, 0), (14, 0)).Jump(4, 26, 0);
+        var pack = Put(Template("Pack").Child("Runs", runs =>
+        {
+            runs.At(-90, 0, 5);
+            for (int i = 0; i < 3; i++) runs.Child("Hound", o => o.At(-11 * i, 0.3f * i, 0.1f * i).Shows("Hound", "Run"));
+        }).Child("Forgot", back => back.At(90, 0, 4.5f).Scaled(-1, 1).Child("Hound", o => o.Shows("Hound", "Run")).Child("Stick", o => o.At(3, 5, -0.05f).Drawn("meadow/things/stick"))), 10, -0.4f);
+        // One comes back for his stick.
+        pack.With<ClipPlayer>(p => p.clip = new ObjectClip("Race by", 9).Place("Runs", (0, -90, 0, Ease.Linear), (1.2f, -90, 0, Ease.Linear), (4.6f, 110, 0)).Switch("Runs", (0, true), (4.6f, false))
+            .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
     }
 
     // A tired hound for each player. Beaten, it wags.
@@ -50,7 +59,12 @@ public sealed partial class Meadow
         foreach (float x in new[] { 332f, 340 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
         var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f);
+        var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();
+        Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
+        Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
+        Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405, Floor(405));       // he started last year
         When(start.IsLit).Then(BudGate.At(gate, Floor(gate)));
+        When(Reached(Zone("Through the finish", gate + 5, 10, 4, 40))).Then(jury, stays: true);
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }

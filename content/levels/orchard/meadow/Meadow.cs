@@ -23,7 +23,7 @@ public sealed partial class Meadow() : Level("Meadow")
         (ground, pips) = (Land(land), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, Floor(-52) - 0.4f);
-        Fence(End + 10, Floor(End + 10) - 0.4f);
+        Fence(End + 24, Floor(End + 24) - 0.4f);
 
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
@@ -55,7 +55,7 @@ public sealed partial class Meadow() : Level("Meadow")
         [(-90, 3), (-20, 0), (60, 0), (196, 1), (214, 6), (236, 8), (262, 3), (300, 2), (470, 2), (490, 9), (520, 12), (560, 12)],
         [(560, 4), (760, 4)],
         [(760, -8), (792, -8)],                                                             // the ditch
-        [(792, 4), (1000, 6)], [(1000, 14), (1012, 14)], [(1012, 22), (1160, 23)],          // up to the mill
+        [(792, 4), (1000, 6)], [(1000, 14), (1012, 14)], [(1012, 22), (1180, 23)],          // up to the mill
     ];
 
     static readonly (float x, float y)[] path =

@@ -1,5 +1,5 @@
 /// Struck, it throws a ring of light that wipes away what isn't real.
-public class Torch : Behaviour
+public class StageTorch : Behaviour
 {
     public Doubles doubles;
     public string ring = "";

@@ -1,0 +1,33 @@
+/// Lets a column out of a pipe that may be shorter than itself: a block is only there once the one before it has come out. Nobody on the pipe is burnt.
+public class ShortPipe : Behaviour
+{
+    const float Slack = 0.01f;                                  // of a block
+    const float Lid = 1;                                        // units under its upper end where nothing is solid or hot
+
+    [Needed] public LavaToStoneGroup column;
+    public int room = 1;                                        // blocks that the pipe hides
+
+    int missing = -1;                                           // blocks, from its foot
+
+    LavaToStoneItem[] Blocks => column.lavaToStoneItems;
+
+    public override void OnPhysicsStep()
+    {
+        float isOut = Vector2.Distance(column.mainRigidbody2D.Position, column.Transform.Position.Flat()) / LavaToStoneGroup.blockSize;
+        int now = Math.Clamp(Blocks.Length - room - (int)(isOut + Slack), 0, Blocks.Length);
+        if (now != missing) Cut(missing = now);
+        float solidFrom = Blocks.Length - room - isOut + Lid / LavaToStoneGroup.blockSize;      // once it is stone it only goes back in
+        for (int i = 0; i < Blocks.Length && i < solidFrom; i++)
+            if (Blocks[i].hitReceiver.Enabled) Blocks[i].EnableColliders(false);
+    }
+
+    void Cut(int count)
+    {
+        const float size = LavaToStoneGroup.blockSize;
+        float length = (Blocks.Length - count) * size - Lid, middle = (count * size + Lid) / 2;
+        (column.groundCol.size, column.groundCol.offset) = (column.groundCol.size with { Y = length }, new(0, middle));
+        float ahead = (column.damageTriggerCol.size.X - size) / 2;
+        (column.damageTriggerCol.size, column.damageTriggerCol.offset) = (column.damageTriggerCol.size with { Y = length + ahead }, new(0, middle + ahead / 2));
+        for (int i = 0; i < Blocks.Length; i++) Blocks[i].rend.Transform.Parent.Object.Active = i >= count;
+    }
+}

@@ -1,0 +1,59 @@
+using static ScrollViewerUI;
+
+/// A level can stop to show a playbill that was just found, and goes on as if nothing had been.
+public class PlaybillsInPlay : FlowTest
+{
+    const int Keys = 2;
+
+    static SavedData Save => SaveManager.GetSavedData();
+
+    ScrollViewerUI Open(MenuSource source)
+    {
+        Boot();
+        EnterOrchard();
+        AwaitHeroes();
+        Save.savedGameValues.AddCollectedKeys(Keys);
+        Save.CollectibleSaveData.SetCollected("Orchard", 0, CollectibleData.CollectibleType.Scroll, false);
+        PauseManager.PauseGame();
+        PlayerUI.Current.HideUI(null);
+        PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.ScrollViewer, true, true, false, () =>
+        {
+            var opened = (ScrollViewerUI)PlayerUI.GetCurrentAdditionalMenu;
+            (opened.OpenMenuFrom, opened.scrollToUnlock) = (source, "Orchard");
+        });
+        GameLoop.RunFor(3);
+        return (ScrollViewerUI)PlayerUI.GetCurrentAdditionalMenu;
+    }
+
+    static void AssertPlayGoesOn()
+    {
+        GameLoop.RunFor(3);
+        Assert.False(PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu);
+        Assert.True(PlayerUI.Current.ShownUI());
+        Assert.False(PlayerCamera.singleton.blackDirectArtSetting.Active);
+    }
+
+    [Theory, InlineData(KeyCode.Enter), InlineData(KeyCode.Backspace)]
+    public void A_new_one_is_shown_alone_and_without_locks(KeyCode leaves)
+    {
+        Open(MenuSource.UnlockScroll);
+        Assert.True(Assert.Single(Scenes.FindAll<ScrollArtworkPageUI>()).IsUnlocked);
+        Press(leaves);
+        AssertPlayGoesOn();
+        Assert.False(Save.GetLevelIsDone("Orchard"));
+    }
+
+    [Fact]
+    public void Who_reads_the_first_note_pays_nothing()
+    {
+        var wall = Open(MenuSource.FirstUnlock);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.5);
+        Assert.Equal((false, Keys), (wall.firstUnlockMessageRef.Active, Save.savedGameValues.GetAvalaibleKeysCount()));
+        Press(KeyCode.Enter);                           // now it is the lock's turn
+        GameLoop.RunFor(1);
+        Assert.Equal(Keys - 1, Save.savedGameValues.GetAvalaibleKeysCount());
+        Press(KeyCode.Backspace);
+        AssertPlayGoesOn();
+    }
+}

@@ -39,6 +39,7 @@ public sealed partial class CrookedBough
     {
         const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
         var bough = Tips(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        bough.Transform.Find("Bough").Find("Knot").Object.Active = false;
         Put(Stump(bough.GetBelow<RigidBody>()), middle, cradle);
         Firm(left + 2, right - 2, cradle);
         foreach (float x in new[] { middle - 26, middle + 26 }) Put(Boughs.SpringyCap(), x, cradle);
@@ -87,6 +88,7 @@ public sealed partial class CrookedBough
         float angle = MathF.Atan2(high - low, to - from) / Angles.ToRadians;
         Plane bark = new("Bark", 0.86f, true, "bough"), resin = new("Resin", 0.37f, true, "bough");
         Joins(bark.Band("things/bark", $"M{X(from)} {Y(high - 7)}L{X(to)} {Y(low - 7)}"));
+        Joins(bark.Put(from == 892 ? "things/amber-guest" : "things/crack", X((from + to) / 2), Y((high + low) / 2 - 7), 0.5f, angle: angle));
         foreach (var (x, y, isLeft) in new[] { (from, high, true), (to, low, false) })
         {
             Joins(bark.Put("things/break", X(x), Y(y), 0.2f, isLeft, angle));
@@ -107,6 +109,8 @@ public sealed partial class CrookedBough
     {
         foreach (float x in new[] { 100f, 250, 400, 550, 634, 700, 868 }) Put(Boughs.SpringyCap(), x, Moss);
         foreach (var (fry, x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
+        foreach (float x in new[] { 118f, 476, 712 }) Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes").Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
+        Put(Lights.Heart(), 290, Moss + 4);
         pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
         Put(Pickups.Key(2), 300, Moss + 4);
         Put(Pickups.Playbill(1), 740, Moss + 4);

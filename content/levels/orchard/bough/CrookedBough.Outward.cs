@@ -54,6 +54,7 @@ public sealed partial class CrookedBough
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 20);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
+        Put(Lights.Heart(), 482, 24);
     }
 
     // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
@@ -66,6 +67,7 @@ public sealed partial class CrookedBough
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Heroes.Lantern(2, 634, 20);
+        Put(Lights.Heart(), 645, 24);
     }
 
     /// A bough that hangs by its middle and sheds foes when it is steep.

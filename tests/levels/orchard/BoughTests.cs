@@ -36,6 +36,15 @@ public class BoughTests : GameTest
         Play(60, BoughWay.FromEndToEnd(bot));
     }
 
+    [Fact]
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 94), hung.Concat(kept).Order());
+    }
+
     [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_had_alone(int key)
     {

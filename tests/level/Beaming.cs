@@ -77,7 +77,7 @@ public class Beaming : RideTest
         }
     }
 
-    static void Scan(float x, float y) => PrefabPool.Instantiate(Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
+    static void Scan(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
     [Theory, MemberData(nameof(RatesAndParties))]
     public void APaintedBoughCarriesThemForThreeSeconds(int rate, int heroes)

@@ -39,7 +39,8 @@ public sealed class Surroundings
             if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
             if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null) around.hurting.Add(collider.Bounds);
             if (collider.Object.GetBelow<StopsBeasts>(true) != null) continue;          // heroes don't feel that rope
-            if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && !movers.Carries(collider)) continue;
+            bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null && !movers.Carries(collider);
+            if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || isLoose) continue;
             bool isDoor = passing.MayGo(collider);
             bool isPlatform = collider.Get<PlatformEffector>() is { oneWay: true };
             if (isDoor && !isPlatform)

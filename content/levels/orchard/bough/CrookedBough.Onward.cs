@@ -1,0 +1,156 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the poppies over the seesaw to the hole in the trunk.
+public sealed partial class CrookedBough
+{
+    const float High = 40;                              // units: the seesaw, and the giant behind it
+
+    // One sleeps on each bough. Whoever gets past all without a bang wins the key.
+    void Poppies()
+    {
+        (float x, float y)[] boughs = [(668, 22), (694, 26), (720, 22)];
+        foreach (var (x, y) in boughs) Firm(x - 8, x + 8, y);
+        SwitchCondition[] bangs = [.. boughs.Select(bough => Sleepers.At("Poppy", bough.x + 3, bough.y + 0.5f, wakesWithin: 12))
+            .Select(poppy => Place("Bang").Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
+        var banged = Place("Banged").Put<ToggleActivable>();
+        WhenAny(bangs).Then(banged, stays: true);
+        When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
+        Hints.At(Hints.Grab, 652, 20, width: 8);
+        Flyer("Bomber", 694, 27, watch: 662);
+        pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39).Web(707, 42);
+    }
+
+    // A cap throws one up to it. It wants oil, and buds grow there that have some.
+    void HungryLantern()
+    {
+        Firm(733, 747, 14);
+        Put(Boughs.SpringyCap(), 740, 14);
+        Bough(jade, 734, 31, 9);
+        Firm(748, 780, High);
+        Heroes.HungryLantern(3, 766, High);
+        foreach (float x in new[] { 751f, 754.5f, 758, 771, 774, 777 }) Put(GlowBuds.GlowBud(), x, High);
+        pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
+    }
+
+    // All that drops out of the leaves slides to where the weight is, also the poppy.
+    void TheSeesaw()
+    {
+        const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
+        var bough = Tips(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        bough.Transform.Find("Bough").Find("Knot").Object.Active = false;
+        Put(Stump(bough.GetBelow<RigidBody>()), middle, cradle);
+        Firm(left + 2, right - 2, cradle);
+        foreach (float x in new[] { middle - 26, middle + 26 }) Put(Boughs.SpringyCap(), x, cradle);
+        Zone("Out", middle, cradle + 1, right - left, 2)
+            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
+
+        // burrows lie eleven units inside the gates: here they are in the leaves
+        float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
+        new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Rains(pips, small: 6, large: 1).WinsKey();
+    }
+
+    // It carries the seesaw, and suffers.
+    static SceneObject Stump(RigidBody bough) => Template("Stump")
+        .Child("Level", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump"))
+        .Child("Left", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-left").Off())
+        .Child("Right", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-right").Off())
+        .With<LooksWhereItTips>(l => (l.bough, l.level, l.left, l.right) = (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
+
+    // The giant cracks behind whoever slides down it.
+    void ItBreaks()
+    {
+        Slope(848, 880, High, 35);
+        Slope(892, 915, 33, 29.5f);
+        Slope(927, 950, 27.5f, 24);
+        pips.Arc(4, (882, 37), (890, 35), rise: 4).Arc(5, (916, 31), (926, 29), rise: 4).Large(886, 45).Large(921, 39);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 970, 22);
+        Put(Pickups.Playbill(0), 980, 25.5f);
+        var trunk = new Plane("Trunk", 0.84f, true, "bough");
+        trunk.Put("things/trunk-hole", X(End + 2), Y(21.5f), 0.8f);
+        Heroes.Exit(End, 22);
+    }
+
+    // Golden, smooth, warm. Once all are past it, the piece behind them breaks off.
+    static void Slope(float from, float to, float high, float low)
+    {
+        const float thick = 10, level = 6;
+        (float x, float y)[] corners = [(from, high), (to, low), (to, low - thick), (from, high - thick)];
+        var piece = At("Giant's piece", from, high).Child("All").Child("Bits", o => o.At((to - from) / 2, -2).Cloud(10, size: 3).Pieces("bough/things/splinter", 9, size: 1.6f).Off());
+        var all = piece.Transform.Find("All");
+        void Joins(SceneObject part) => part.Transform.SetParent(all);
+
+        Joins(Place("Wood").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. corners.Select(World)]).With<GroundFXInfo>(g => g.type = "Wood"));
+        Joins(Zone("Slide", (from + to) / 2 + level / 2, (high + low) / 2 + 4, to - from - level, 14).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
+            .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f)));
+
+        float angle = MathF.Atan2(high - low, to - from) / Angles.ToRadians;
+        Plane bark = new("Bark", 0.86f, true, "bough"), resin = new("Resin", 0.37f, true, "bough");
+        Joins(bark.Band("things/bark", $"M{X(from)} {Y(high - 7)}L{X(to)} {Y(low - 7)}"));
+        Joins(bark.Put(from == 892 ? "things/amber-guest" : "things/crack", X((from + to) / 2), Y((high + low) / 2 - 7), 0.5f, angle: angle));
+        foreach (var (x, y, isLeft) in new[] { (from, high, true), (to, low, false) })
+        {
+            Joins(bark.Put("things/break", X(x), Y(y), 0.2f, isLeft, angle));
+            Joins(resin.Put("things/resin-end", X(x), Y(y), 0.5f, isLeft, angle));
+        }
+        Joins(resin.Band("things/resin", $"M{X(from)} {Y(high)}L{X(to)} {Y(low)}"));
+        Joins(resin.Put("things/resin-boost", X(to - 7), Y(low + 1.6f), 0.5f, angle: angle));
+
+        var breaking = new ObjectClip("On", 2.4f).Switch("Bits", (0, true)).Turn("All", (0, 0), (0.08f, 1), (0.16f, -1), (0.24f, 1), (0.34f, 0), (2.4f, -14))
+            .Place("All", (0, 0, 0), (0.4f, 0, -0.6f), (0.9f, 0, -6), (1.6f, -2, -30), (2.4f, -4, -80)).Switch("All/Wood", (0, true), (0.5f, false)).Switch("All", (0, true), (2.3f, false));
+        var behind = Zone("Behind it", to + 60, low, 100, 200).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).allPlayersMustBePresent = true);
+        When(behind).Then(piece.WithTwoLooks(breaking, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched(), stays: true);
+    }
+
+    // Who falls loses time, not life, and learns something.
+    void TheMoss()
+    {
+        foreach (float x in new[] { 100f, 250, 400, 550, 634, 700, 868 }) Put(Boughs.SpringyCap(), x, Moss);
+        foreach (var (fry, x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
+        foreach (float x in new[] { 118f, 476, 712 }) Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes").Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
+        Put(Lights.Heart(), 290, Moss + 4);
+        pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
+        Put(Pickups.Key(2), 300, Moss + 4);
+        Put(Pickups.Playbill(1), 740, Moss + 4);
+        foreach (float x in new[] { 194f, 406, 555, 635 }) Steps(x);
+        foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
+        School();
+        LostButton();
+    }
+
+    // Up the stem of a firm bough, for whom no cap throws.
+    void Steps(float x)
+    {
+        Bough(jade, x - 6, Moss + 11, 9);
+        Bough(jade, x + 6, Moss + 23, 9);
+    }
+
+    // The bell rings as somebody runs by, and all stand up. Whom the boughs have shed sits here, too.
+    void School()
+    {
+        const float first = 441, apart = 8;
+        var board = new Plane("Blackboard", 1.2f, true, "bough");
+        board.Put("things/blackboard", X(466), Y(Moss), 0.5f);
+        board.Living("Wasp", "Idle", X(473), Y(Moss + 2.5f), 0.9f, flip: true);
+        var bell = Put(Template("SchoolBell").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bough/things/school-bell")), 452, Moss + 17);
+        var rings = Zone("School", 452, Moss + 8, 30, 16).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (CollisionOptions.Heroes, false, 5, true));
+        When(rings).Then(bell.WithTwoLooks(new ObjectClip("On", 1.5f).Turn("Art", (0, 0), (0.15f, 24), (0.4f, -22), (0.65f, 16), (0.9f, -12), (1.2f, 6), (1.5f, 0)), "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
+        foreach (var (i, pupil) in new[] { "listens", "sleeps", "knows-it" }.Index())
+        {
+            var seat = Template("Pupil").Child("Pupil", o => o.At(0, 1.2f, 0.5f).Scaled(0.8f, 0.8f).Drawn("bough/things/pupil-" + pupil)).Child("Desk", o => o.At(0, -0.1f, 0.45f).Scaled(0.92f, 0.92f).Drawn("bough/things/desk"));
+            seat.WithTwoLooks(new ObjectClip("On", 2.6f).Place("Pupil", (0, 0, 1.2f), (0.1f + 0.12f * i, 0, 1), (0.3f + 0.12f * i, 0, 4.2f), (0.42f + 0.12f * i, 0, 3.6f), (2.2f, 0, 3.6f), (2.6f, 0, 1.2f)), "", new ObjectClip("Off", 0.1f), "");
+            When(rings).Then(Put(seat, first + apart * i, Moss).Get<ClipActivable>());
+        }
+    }
+
+    // Two plates lift a log. Whoever is alone rolls a button onto one of them.
+    void LostButton()
+    {
+        const float log = 508;
+        ContactSwitchCondition[] plates = [.. new[] { 424f, 488 }.Select(x => Plate(x, y: Moss).Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
+        Put(LostButtons.Button(), 412, Moss + LostButtons.Radius);
+        When(plates).Then(Put(LostButtons.LogGate(Pickups.Key(5)), log, Moss).Get<ClipActivable>(), stays: true);
+    }
+}

@@ -1,0 +1,95 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the root to the pole stand: what gives way, and what holds.
+public sealed partial class CrookedBough
+{
+    // The first one hangs two units over a lawn.
+    void Root()
+    {
+        Tips(46, 70, 2);
+        pips.Jump(4, 20, 0);
+    }
+
+    // The next one is higher than an end that dips: who runs up to its middle and jumps there is right.
+    void ThreeInARow()
+    {
+        Tips(82, 106, 6);
+        Tips(116, 140, 11);
+        Tips(150, 174, 16);
+        Sleepers.At("Beetle", 169, 16.5f, wakesWithin: 20);
+        pips.Arc(5, (84, 6), (102, 7)).Arc(5, (118, 11), (136, 12)).Arc(4, (152, 16), (168, 17)).Large(108, 16).Large(142, 21).Large(178, 27);
+        Firm(182, 208, 18);
+        Heroes.Lantern(1, 196, 18);
+    }
+
+    void BrittleTwigs()
+    {
+        foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
+        foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
+        pips.Arc(8, (216, 18), (282, 20), rise: 4);
+        Firm(294, 318, 18);
+    }
+
+    static readonly (float x, float y)[] twigs = [(219, 18), (239, 20), (259, 22), (279, 20)];
+
+    // Roots to swing on.
+    void Handles()
+    {
+        foreach (var (x, y) in new[] { (331f, 30f), (354, 32), (377, 30) }) Put(Handholds.Root(), x, y);
+        Put(Props.Apple(), 310, 18 + Props.Radius);
+        pips.Web(320, 36).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
+        Firm(392, 420, 20);
+        Put(Pickups.Key(1), 404, 25);
+    }
+
+    // His cap stops every blow, and no floor that tilts.
+    void TheGuard()
+    {
+        Tips(428, 464, 20);
+        Sleepers.At("Guard", 450, 20.5f, wakesWithin: 22);
+        Firm(472, 492, 20);
+        Tips(500, 536, 20);
+        foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 20);
+        pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
+        Out(500, 120);
+        Put(Lights.Heart(), 482, 24);
+    }
+
+    // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
+    void PoleStand()
+    {
+        Firm(544, 566, 20);
+        Firm(620, 650, 20);
+        pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
+        Put(BeanCans.Whole(length: 58), 562, 20);
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
+        When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
+        Heroes.Lantern(2, 634, 20);
+        Put(Lights.Heart(), 645, 24);
+    }
+
+    /// A bough that hangs by its middle and sheds foes when it is steep.
+    static SceneObject Tips(float from, float to, float y, float limit = 35, float rope = 60)
+    {
+        var bough = Boughs.Tipping(to - from, limit, rope);
+        bough.Transform.Find("Bough").Object.With<ShedsFoes>().Bearded(to - from);
+        return Put(bough, (from + to) / 2, y);
+    }
+
+    static void Firm(float from, float to, float y)
+    {
+        const float stem = 27;                      // units of its drawing
+        var perch = Put(Boughs.Perch(to - from), (from + to) / 2, y);
+        perch.Bearded(to - from).Transform.Find("Stem").Object.Scaled(1.25f, (y - Moss) / stem);
+    }
+
+    /// It comes down from the leaves when a hero passes the x of its watch.
+    static void Flyer(string creature, float x, float y, float watch) =>
+        When(Reached(Zone("Watch", watch, 20, 8, 200))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+
+    /// Whom the boughs have shed is out when he lies in the moss.
+    static void Out(float x, float width) => Zone("Out", x, Moss + 1, width, 2)
+        .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
+}

@@ -1,0 +1,94 @@
+namespace Brondelix.Content;
+
+// What is only looked at: evening over a sea of clouds, a hall of moss under it, and the crown from which all boughs hang.
+public sealed partial class CrookedBough
+{
+    const float Journey = (End - Start) * Unit;
+
+    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = [], Jokes = [], Lost = [] };
+
+    void Scenery()
+    {
+        Evening.Sky("bough", "sky/sky", Journey, "#174a5c", "#ffb088");
+        SeaOfClouds();
+        TheGiant();
+        HallOfMoss();
+        Crown();
+        new Terrain(jade, deepest: 1500).Lay(ground);
+        LostThings();
+        Evening.Pollen(Start - 60, End + 60, 10, 90);
+    }
+
+    static void SeaOfClouds()
+    {
+        Plane far = new("Far clouds", 1500, world: "bough"), near = new("Near clouds", 500, world: "bough");
+        Evening.Repeat(far, "sky/clouds-1", 740, Journey);
+        near.Mist("#ffe0b0", 500, 900, 0.3f, 0.3f);
+        Evening.Grow(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
+        Evening.Repeat(near, "sky/clouds-2", 850, Journey);
+    }
+
+    // It fell long ago, and lies across the valley behind the seesaw.
+    static void TheGiant()
+    {
+        var giant = new Plane("Giant", 70, world: "bough");
+        giant.Mist("#5fb0a0", 200, 1000, 0.3f, 0.5f);
+        giant.Rim("#fff0b0", 0.6f, -3, -3);
+        foreach (float x in new[] { 120f, 470, 800 })
+        {
+            float at = Evening.SeenAt(giant, x);
+            giant.Band("things/bark", $"M{at - 1500} -500C{at - 900} 0 {at - 400} 560 {at} 700 {at + 340} 790 {at + 700} 880 {at + 1200} 1300", 0.62f);
+        }
+    }
+
+    // Seen from above it is a green deep under the clouds.
+    static void HallOfMoss()
+    {
+        const float from = 76, to = 960, piece = 22.5f * 1.6f, beam = 96;
+        var deep = new Material("Gloom") { Name = "Deep moss", Color = Color.Hex("#123f4c").WithAlpha(0.94f) };
+        deep.Set("_Stretch", new Vector4(from - 16, to + 16, World(0, 12).Y, 18));
+        var air = new Plane("Deep moss", 17, true, "bough");
+        air.Fill("ground/fill", air.Area($"M{X(from - 40)} {Y(12)}H{X(to + 40)}V{Y(-70)}H{X(from - 40)}Z"), own: deep);
+        Plane far = new("Far cushions", 15, true, "bough"), near = new("Near cushions", 7, true, "bough"), light = new("Shafts", 5, true, "bough");
+        far.Mist("#2a7a72", Y(8), Y(Moss), 0.55f, 0.3f);
+        near.Mist("#2a7a72", Y(4), Y(Moss), 0.3f, 0.1f);
+        for (float x = from - 8; x < to; x += piece)
+        {
+            far.Put("sky/cushions-2", X(x), Y(Moss + 3), 0.8f);
+            near.Put("sky/cushions-1", X(x + 9), Y(Moss), 0.8f);
+        }
+        var shine = Evening.Shine(0.3f);
+        for (float x = from; x < to - beam / 2; x += beam) light.Put("sky/shafts", X(x), Y(20), 0.8f, own: shine);
+    }
+
+    // All hangs from it. It is always just over the picture's upper edge.
+    static void Crown()
+    {
+        const float over = 36;                      // units over a hero's feet
+        var crown = new Plane("Crown", 3.4f, true, "bough");
+        crown.Rim("#d8f8a0", 0.6f, -1, -3);
+        var chance = new Random(7);
+        for (float x = 30; x < End + 40; x += 26 + 24 * chance.NextSingle())
+        {
+            float y = new[] { -45, -25, 0, 25, 45 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
+            if (chance.Next(3) == 0) crown.Put("sky/sprig", X(x + 12), Y(y + 2), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 5));
+            crown.Put("sky/canopy", X(x), Y(y + 6), 0.56f, chance.Next(2) == 0);
+        }
+    }
+
+    static float RouteAt(float x)
+    {
+        int next = Math.Max(1, Array.FindIndex(path, point => point.x >= x));
+        var (from, to) = (path[next - 1], path[next]);
+        return Blend(from.y, to.y, (x - from.x) / (to.x - from.x));
+    }
+
+    // As big as houses, and nobody has come for them.
+    static void LostThings()
+    {
+        var lost = new Plane("Lost things", 2.2f, true, "bough");
+        lost.Mist("#3a8a78", 0, 1, 0.12f, 0.12f);
+        foreach (var (art, x, size, angle) in new[] { ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8), ("spectacles", 900, 0.8f, 5) })
+            lost.Put("things/lost-" + art, X(x), Y(Moss - 0.5f), size, angle: angle);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Brondelix.Content;
+
+/// The third level: every bough gives way to weight. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class CrookedBough() : Level("Bough")
+{
+    public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 3, TargetTime: "03:00", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
+
+    const float Start = -18, End = 990;
+    const float Moss = -16;                     // units: who falls lands there, unhurt
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
+
+    protected override void Make()
+    {
+        Managers.Make();
+        FirstWorld.Rules();
+        (ground, pips) = (Land(land), new(Card.Finds));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-52, Floor(-52) - 0.4f);
+        Fence(End + 52, Floor(End + 52) - 0.4f);
+
+        Heroes.Start((Start, 1), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Root();
+        ThreeInARow();
+        BrittleTwigs();
+        Handles();
+        TheGuard();
+        PoleStand();
+        Poppies();
+        HungryLantern();
+        TheSeesaw();
+        ItBreaks();
+        TheMoss();
+        Scenery();
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
+        [(76, Moss), (960, Moss)],
+        [(960, 22), (1110, 22)],
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-40, 0), (40, 0), (92, 6), (126, 11), (160, 16), (193, 18), (259, 20), (305, 18), (354, 26), (406, 20), (555, 20), (635, 20), (668, 22), (694, 26), (720, 22), (764, 40), (850, 40), (950, 24), (End, 22),
+    ];
+
+    // On what doesn't give way.
+    static readonly (float x, float y)[] safePlaces =
+        [(20, 1), (60, -1), (193, 19), (305, 19), (406, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42), (858, 40.5f), (968, 23), (984, 23)];
+}

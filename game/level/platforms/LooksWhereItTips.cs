@@ -1,0 +1,18 @@
+using Tavik.Visual;
+
+/// The stump under a seesaw keeps an eye on its lower end.
+public class LooksWhereItTips : UpdateOnVisible
+{
+    const float Notices = 5;                        // degrees
+
+    [Needed] public RigidBody bough;
+    [Needed] public SceneObject level, left, right;
+
+    public override void UpdateVisible()
+    {
+        float angle = bough.Angle;
+        level.Active = MathF.Abs(angle) < Notices;
+        left.Active = angle >= Notices;
+        right.Active = angle <= -Notices;
+    }
+}

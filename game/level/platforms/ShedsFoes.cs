@@ -1,0 +1,32 @@
+/// A bough that leans this far gives foes no hold: they slide down it, and off.
+public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
+{
+    public float steep = 15;                        // degrees to either side
+    public float speed = 22;                        // units a second, more than any of them runs
+
+    readonly List<Custom2DController> riders = new();
+    RigidBody body;
+
+    public override void OnStart() => body = Get<RigidBody>();
+
+    public override void OnPhysicsStep()
+    {
+        if (riders.Count == 0 || MathF.Abs(body.Angle) < steep) return;
+        var down = -Sign(body.Angle) * Angles.ToDirection(body.Angle);
+        for (int i = riders.Count - 1; i >= 0; i--)
+        {
+            var rider = riders[i];
+            if (rider == null || rider.Hidden || rider.IsDead) riders.RemoveAt(i);
+            else if (!rider.GetIsPlayerOrControlled()) rider.AddForceToRigidBody(speed * rider.RigidB2D.Mass * rider.RigidB2D.Drag * down, true);
+        }
+    }
+
+    public void AddController(Custom2DController controller) => riders.AddUniqueList(controller);
+    public void RemoveController(Custom2DController controller) => riders.Remove(controller);
+    public void AddRigidbody(RigidBody body) { }
+    public void RemoveRigidbody(RigidBody body) { }
+    public bool Contains(Custom2DController controller) => riders.Contains(controller);
+    public void AddForceToAll(Vector2 force) { }
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>().Concat(this.Needs<RigidBody>());
+}

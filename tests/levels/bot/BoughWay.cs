@@ -1,0 +1,73 @@
+using static Thumbs;
+
+/// How a bot gets through the third level, from bough to bough.
+public static class BoughWay
+{
+    public static Steps[] Outward(Bot bot) =>
+    [
+        Bot.Hold(Buttons.None, 30), bot.Run(36), bot.Run(62), Over(bot, 94, 6), Over(bot, 128, 11), Over(bot, 162, 16), Over(bot, 194, 18),
+        Over(bot, 219, 18), Over(bot, 239, 20), Over(bot, 259, 22), Over(bot, 279, 20), Over(bot, 312, 18),
+        Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Over(bot, 406, 20),
+        Over(bot, 446, 20), Over(bot, 482, 20), Over(bot, 518, 20), Over(bot, 562, 20),
+    ];
+
+    public static Steps[] Onward(Bot bot) =>
+    [
+        bot.Glide(626), Over(bot, 634, 20), Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Thrown(bot, 740, 40), Over(bot, 764, 40),
+        Over(bot, 814, 40), OrchardWay.Win(bot, 852), Over(bot, 868, 36), bot.Run(950), Over(bot, 968, 22), bot.Run(994),
+    ];
+
+    /// As a newcomer does it: to the end of each bough, and then a jump to where the next begins.
+    public static Steps[] FromEndToEnd(Bot bot) =>
+    [
+        Bot.Hold(Buttons.None, 30), bot.Run(56),
+        .. Enumerable.Range(0, ends.Length - 1).SelectMany(i => new[] { bot.Run(ends[i].to - 1.5f), bot.Leap(ends[i + 1].from + 3, ends[i + 1].y) }),
+    ];
+
+    static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
+
+    /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
+    static Steps Over(Bot bot, float x, float y)
+    {
+        while (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8)
+            foreach (var held in bot.Leap(x, y)) yield return held;
+    }
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        2 => (new(260, -16), [bot.Run(300)]),
+        3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
+        4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
+        _ => (new(408, -16), [RollOnto(bot, 424), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
+    };
+
+    // Strikes the lost button from behind until it lies there.
+    static Steps RollOnto(Bot bot, float plate)
+    {
+        var button = Scenes.FindAll<Grabbable>().First(each => each.Name == "LostButton");
+        while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
+        {
+            float way = Sign(plate - Bot.Of(button).X);
+            float stand = Bot.Of(button).X - 4 * way;
+            while (MathF.Abs(bot.Place.X - stand) > 1) yield return bot.Toward(stand);
+            foreach (var held in Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
+        }
+    }
+
+    // Onto the cap, and off it when he is high enough.
+    static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));
+
+    static Steps Until(Func<bool> holds, Func<Buttons> held)
+    {
+        while (!holds()) yield return held();
+    }
+
+    // Catches it, swings twice, and lets go at the far end.
+    static Steps Swing(Bot bot, float x)
+    {
+        foreach (var held in Bot.Hold(Buttons.Right | Buttons.Jump, 22)) yield return held;
+        for (int frame = 0; frame < 90 && !(bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner)); frame++) yield return bot.Toward(x) | (frame is > 2 and < 24 ? Buttons.Jump : Buttons.None);
+        foreach (var held in Bot.Hold(Buttons.Right, 50)) yield return held;
+    }
+}

@@ -1,0 +1,58 @@
+using static Bot;
+using static Thumbs;
+
+/// The third level, played from its first lantern to its last.
+public class BoughTests : GameTest
+{
+    readonly Bot bot = new(0, new());
+
+    void Play(float seconds, Steps[] way, Action eachFrame = null) => Bot.Play([bot], _ => way, seconds, eachFrame);
+
+    static void Begin(Vector2? at = null)
+    {
+        GlobalParam.LoadAll();
+        Scenes.Load("Bough");
+        GameLoop.RunFor(1, Frame);
+        if (at is not { } place) return;
+        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
+        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
+        GameLoop.RunFor(0.5, Frame);
+    }
+
+    [Fact]
+    public void A_bot_gets_from_the_root_to_the_hole_in_the_trunk()
+    {
+        Begin();
+        float from = Clock.Now;
+        Play(240, [.. BoughWay.Outward(bot), .. BoughWay.Onward(bot)]);
+        Assert.InRange(Clock.Now - from, 50, 180);
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_of_each_bough_gets_on_too()
+    {
+        Begin();
+        Play(60, BoughWay.FromEndToEnd(bot));
+    }
+
+    [Fact]
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 94), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Each_key_can_be_had_alone(int key)
+    {
+        var (place, way) = BoughWay.ToKey(bot, key);
+        Begin(place);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        bool wasFree = false;
+        Play(40, way, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
+    }
+}

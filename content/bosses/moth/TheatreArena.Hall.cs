@@ -29,7 +29,7 @@ public sealed partial class TheatreArena
     {
         const float wide = 160, size = 1.1f;
         var cloth = new Plane("Cloth", 8, world: Drawn);
-        for (int i = -1; i < 13; i++) cloth.Put("pleat", 960 + (i - 6) * wide * size, -30, size);
+        for (int i = -1; i < 13; i++) cloth.Put("pleat", 960 + (i - 6) * wide * size, -190, size);
         var rail = At("House curtain", 0);
         cloth.Root.Transform.SetParent(rail.Transform);
         cloth.Root.At(0, Above).Off();

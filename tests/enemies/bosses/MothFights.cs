@@ -7,7 +7,7 @@ public class MothFights : WatchedFights
     protected override string Arena => "Moth";
     protected override float Reach => 6;
     protected override int Losses => 2;
-    protected override int Beatings => 2;
+    protected override int Beatings => 1;       // in an interval everybody is healed
 
     protected override Steps Choose(Bot bot)
     {

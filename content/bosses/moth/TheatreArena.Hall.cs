@@ -21,7 +21,7 @@ public sealed partial class TheatreArena
         return stage.Put<Interval>(i =>
         {
             (i.fight, i.lasts, i.during) = (Scenes.FindAll<BossFight>(true).Last(), Moth.Rests, [HouseCurtain(), drawn.Switched()]);
-            (i.rests, i.goesOn, i.gone, i.light) = (StateNames.Interval, StateNames.AfterAttack, FoeEffects.MothDust, FoeEffects.TorchRing);
+            (i.rests, i.goesOn, i.clip, i.gone, i.light) = (StateNames.Interval, StateNames.AfterAttack, "Rest", FoeEffects.MothDust, FoeEffects.TorchRing);
         });
     }
 

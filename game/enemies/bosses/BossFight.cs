@@ -122,7 +122,7 @@ public class BossFight : Activable, IChecked
         if (CurrentStep + 1 < steps.Length)
         {
             if (!(EndOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
-            if (steps[CurrentStep + 1].before.Is(out var before)) before.Activate();
+            if (!IsBeaten && steps[CurrentStep + 1].before.Is(out var before)) before.Activate();
             else GoOn();
         }
         else if (IsBeaten && endsWithLife) Win();

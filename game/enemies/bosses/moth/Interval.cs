@@ -6,6 +6,7 @@ public class Interval : Activable, IFxReferences
     public Activable[] during = [];                             // the curtain, and the rule that draws them in
     public float lasts = 8;                                     // seconds
     [RaskoToTavikLib.StateName] public string rests, goesOn;    // what he does meanwhile, and then
+    public string clip = "";                                    // which he plays all the while
     [FxName] public string gone = "", light = "";
 
     Routine passing;
@@ -26,7 +27,11 @@ public class Interval : Activable, IFxReferences
         he.SetPosition(Transform.Position);
         FxSpawner.SpawnFx(gone, he, null);
         SetAll(during, true);
-        yield return Wait.Seconds(lasts);
+        for (float time = 0; time < lasts; time += Clock.Delta)
+        {
+            if (!he.IsAnimatorStateWithNameActive(clip)) he.AnimatorPlay(clip);        // he lands first, or is still ruffled
+            yield return Wait.NextFrame;
+        }
         int swallowed = Lost() - lostBefore;
         SetAll(during, false);
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());

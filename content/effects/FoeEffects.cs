@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
-    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust", BoardLight = "BoardLight", TorchRing = "TorchRing";
+    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust", BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
 
     const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
     const float Hurts = 0.12f;                          // seconds
@@ -30,7 +30,8 @@ public static class FoeEffects
             (p.radius, p.lifetime, p.startSize) = (0, 1.05f, 26);
             p.sizeOver = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
         }).Pieces("fight/spark", 8, size: 0.9f), 3),
-        (FightEffects.Effect(TorchRing, "Bluebell_Ring").Ring(60).Flare("spark", 10, 0.3f), 2),
+        (Torch.Ring(TorchRing, radius: 95), 2),
+        (FightEffects.Effect(Tomato, "Tomato_Splash").Pieces("theatre/tomato", 8, size: 0.7f).Cloud(4, size: 1.6f), 1),
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
         (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];

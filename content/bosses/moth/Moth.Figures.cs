@@ -5,8 +5,14 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Moth
 {
-    const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Hat = SpecialAttack;
+    const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Resting = "Rest", Guess = "Guess", Hat = SpecialAttack;
+    const float Poses = 2.4f;                       // seconds for which he stands among his pictures
+    const float Dazzled = 4;                        // seconds in the light of a torch, from which one must run to him
     const float Near = 12;                          // units at which he stands before somebody
+
+    /// Seconds between two of his acts.
+    public const float Rests = 8;
+
     const float TwoThirds = 0.667f, OneThird = 0.334f;
 
     // Until he bows, blows only ruffle his feathers.
@@ -19,6 +25,7 @@ public partial class Moth
             .Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
+                (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (4, 0.42f, Special);         // who hammers on him is thrown off
                 (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // low enough that one has to jump it
             }).With<HintWhenBlocked>(h => h.hintID = Hints.Bow)
             .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
@@ -34,13 +41,17 @@ public partial class Moth
                 (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.MothDust);
             });
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
-        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (2, 0.6f, 0.4f, FoeEffects.Cross)).With<Doubles>(d => (d.caught, d.gone) = (RollingStun, FoeEffects.MothDust)).With<BossTurns>(t => t.acts =
+        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (2, 0.8f, 0.1f, FoeEffects.Cross)).Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
+            .With<Doubles>(d => (d.himself, d.caught, d.gone) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust)).With<BossTurns>(t => t.acts =
         [
             new() { turns = [To(Hat), To(RollingStun), To(Hat), To(RollingStun), To(Taunt)], pause = 0.1f },
             new() { life = TwoThirds, turns = [To(TeleportToPlayer), To(RollingStun), To(TeleportToPlayer), To(RollingStun), To(Taunt)], pause = 0.1f },
-            new() { life = OneThird, turns = [To(TeleportRandom), To(Hat), To(RollingStun), To(TeleportToPlayer), To(RollingStun)], pause = 0.1f },
+            new() { life = OneThird, turns = [To(TeleportRandom), To(Hide), To(Hat), To(RollingStun), To(TeleportToPlayer), To(RollingStun)], pause = 0.1f },
         ]);
     }
+
+    /// What light does to him and to pictures of him.
+    public static void WipedAway(Scannable s) => (s.startHiden, s.hideWhenReceivingScan) = (false, true);
 
     static BossTurns.Turn To(string state) => new() { state = state };
 
@@ -59,12 +70,15 @@ public partial class Moth
             (h.state.waitBeforeTeleport, h.state.timeHidden) = (0.1f, 1);
         }, under: FightGeneral)
         .Can<TauntStateHolder>(Taunt, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Snaps, "Idle", true, 1.2f, AfterAttack), under: FightGeneral)
-        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", 2.2f), under: Base);
+        .Can<TauntStateHolder>(Hide, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Guess, "Idle", true, Poses, AfterAttack), under: FightGeneral)
+        .Can<TauntStateHolder>(StateNames.Interval, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Resting, "Idle", true, Rests + 1, AfterAttack), under: FightGeneral)
+        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", 2.2f), under: Base)
+        .Can<RollingStunStateHolder>(Sneeze, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", Dazzled), under: Base);
 
     static AnimatorGraph Acts()
     {
         var graph = FoeAnimator.For(nameof(Moth));
-        foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
+        foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading, Resting, Guess }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
         return graph;
     }
 }

@@ -12,6 +12,7 @@ public partial class Moth
     static readonly Pose thrown = stand with { X = 40, Lean = 18, Nod = -8, Far = (88, 4, 0), FarHand = "glove", Near = (-110, -20, 0), Grip = 1, Eyes = Angry, Mouth = Shout };
     static readonly Pose bowing = stand with { X = 30, Y = -70, Lean = 62, Nod = 22, Near = (-60, -20, 0), Far = (70, 60, 0), Hat = 20, Eyes = Shut, Mouth = Grin, Open = 0.8f };
     static readonly Pose great = stand with { Y = 30, Lean = -6, Nod = -10, Near = (-140, -20, 0), Far = (146, 20, 0), NearHand = "glove", FarHand = "glove", Open = -0.5f, Eyes = Angry, Mouth = Shout };
+    static readonly Pose folded = stand with { Near = (-30, -70, 0), Far = (40, 80, 0), NearFoot = (-20, 0), FarFoot = (26, 0), Open = 1.5f, Mouth = Grin };
     static readonly Pose seated = stand with { Y = -330, Lean = -4, Nod = 18, Near = (-20, -40, 0), Far = (30, 60, 0), NearFoot = (150, 20, 30), FarFoot = (200, 16, 30), Open = 1.4f, Cloth = Dark, Eyes = Glad, Mouth = Grin };
 
     protected override float Knees => 70;
@@ -50,6 +51,12 @@ public partial class Moth
         Attack(Tips, 1.2f).Call(Tips, "SpawnProjectiles").Call(Tips, "Sound", "Moth_Hat")
             .At(0, stand with { Sign = Alarm }).At(0.25f, tipping with { Sign = Alarm }).At(Tips - 0.06f, tipping with { Lean = -18, Hat = 110 }).At(Tips + 0.04f, thrown).At(1.2f, thrown with { Lean = 12 }),
 
+        // which of them is he? Pictures don't blink
+        Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
+
+        // an interval: his lamps are hungry
+        new Motion("Rest", 2, loops: true).Blink(1.1f).Cycle(phase => great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
+
         // gone in three frames, and back with a flourish
         new Motion("Vanish", 0.5f).Quick(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust).At(0, thrown).At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f }).At(0.1f, great with { Grip = 1, Small = 0.98f }).At(0.5f, great with { Grip = 1, Small = 0.98f }),
         new Motion("Appear", 0.6f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f }).At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
@@ -74,6 +81,8 @@ public partial class Moth
         Heard("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f).At(0, Hurt).At(0.6f, seated with { Eyes = Wince, Mouth = Oh }).At(1.4f, seated with { Eyes = null, Mouth = Oh, Hat = 100 }).At(3, seated with { Hat = 0 }),
         Breathing("Sits", 2, seated, seated with { Y = -336, Nod = 24 }),
     ];
+
+    static Motion Still(string name) => new Motion(name, 2.4f, loops: true).Cycle(phase => folded with { Lean = 2 * MathF.Sin(phase * MathF.Tau) });
 
     Motion Ruffled(string name) => Heard(name, 0.3f, Cry.Ouch).Quick(3).At(0, bowing with { X = -10, Squash = 0.08f, Lean = 50, Eyes = Wince, Mouth = Shout }).At(0.3f, bowing);
 }

@@ -12,6 +12,8 @@ sealed class MothVoice() : CreatureVoice("moth", pitch: 176)
         new Effect("Stamp", 2, seed => Material.Wood.Strike(95, seed, 1)).On("Moth_Stamp").At(0.6f),
         new Effect("Snap", 1, seed => Material.Wood.Strike(1300, seed, 0.4f).With(Material.Wood.Strike(1500, seed, 0.4f), 0.14f)).On("Moth_Snap").At(0.5f),
         new Effect("Tin", 1, seed => Claps(seed, 12, 0.1f, 900)).On("Theatre_Tin").At(0.3f),
+        new Effect("Tomato", 2, seed => Take.Noise(0.16f, seed).Band(700, 260, 1).With(Take.Noise(0.2f, seed + 5).Band(260, 140, 1.2f), 0.02f)).On("Tomato_Splash").At(0.6f),
+        new Effect("Curtain", 1, seed => Take.Noise(1.1f, seed).Band(300, 900, 1).Quiver(13, 0.5f)).On("Theatre_Curtain").At(0.4f),
         new Effect("Clap", 1, seed => Claps(seed, 3, 0.26f, 420)).On("Theatre_Clap").At(0.5f),
         new Effect("Applause", 1, seed => Claps(seed, 60, 0.035f, 480)).On("Theatre_Applause").At(0.6f),
         new Effect("Creak", 1, seed => Take.Tone(0.9f, 190, 260, 0.8f, 0.03f).Quiver(31, 0.9f).Band(700, 900, 1.4f)).On("Moth_Creak").At(0.3f),

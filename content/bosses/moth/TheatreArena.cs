@@ -8,6 +8,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string Drawn = "theatre";
     const float Apart = 12;                         // units from mark to mark
+    const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
     protected override GroundKit Kit => GroundKit.Embers;
@@ -32,15 +33,18 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
-        (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(i => painted.Living(nameof(Moth), "Idle", 960, 850).Off())]);
-        foreach (int side in new[] { -1, 1 }) Torch(side * 44, doubles);
+        (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
+        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing);
+        moth.GetBelow<CallsHands>().lighting = HotSpot();
+        ThrowTomatoes();
 
         Fight.opening = EmptyHall();
-        Won.Then(RealApplause(moth), after: 2.4f);
+        Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(), after: Silence);
 
+        var interval = Interval();
         Step(moth);
-        Step(life: 0.667f, layers: 1, kept: true);
-        Step(life: 0.334f, layers: 2, kept: true);
+        Step(life: 0.667f, layers: 1, kept: true).before = interval;
+        Step(life: 0.334f, layers: 2, kept: true).before = interval;
     }
 
     static void Stage(float down)
@@ -68,7 +72,16 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         new Plane("Audience", -8, world: Drawn).Put("audience", 0, 1080, 1);
     }
 
-    static void Torch(float x, Doubles doubles) => At("Torch", x).OnLayer(Layers.LevelDesign)
-        .Child("Post", o => o.At(0, 5, 0.4f).Scaled(1.1f, 1.1f).Drawn(Drawn + "/lantern-2"))
-        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 8), new(0, 4), true)).With<StageTorch>(t => (t.doubles, t.ring) = (doubles, FoeEffects.TorchRing));
+    // He has a shadow, and they have none.
+    static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()
+        .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
+        .Put<Scannable>(Moth.WipedAway);
+
+    // In its light only a balcony is shady.
+    static Switch HotSpot()
+    {
+        var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);
+        var shines = Place("Switch of the hot spot").Put<EnableActivable>(e => e.references = [lamp.Get<ThrowLaser>().Tuned(t => t.raycastMask |= LayerMask.Of(Layers.OnlyPlayerGround))]);
+        return When().Then(shines).ThenOff(shines, after: Swings);
+    }
 }

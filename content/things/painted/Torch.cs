@@ -17,13 +17,16 @@ public sealed class Torch
     /// Activated, it flares up as if it had been struck.
     public Activable Flare { get; }
 
-    public static Torch At(float x, float ground) => new(x, ground);
+    public static Torch At(float x, float ground) => new(x, ground, FindEffects.LightRing);
 
-    Torch(float x, float ground)
+    /// One that throws a ring of its own.
+    public static Torch At(float x, float ground, string ring) => new(x, ground, ring);
+
+    Torch(float x, float ground, string ring)
     {
         Object = LevelPart.Put(Looks(), x, ground);
         Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        Flare = Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.LightRing, Object.Transform.Find("Lamp")));
+        Flare = Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));
         When(Struck).Then(Flare);
         When(After(Struck, Glows).IsOn()).Then(Object.WithTwoLooks(Lighting, "", GoingOut, ""));
     }
@@ -39,7 +42,7 @@ public sealed class Torch
     static ObjectClip GoingOut => new ObjectClip("Off", 0.1f).Switch("Stand/Asleep", (0, true)).Switch("Stand/Lit", (0, false));
 
     /// The ring itself, as an effect.
-    public static SceneObject Ring(string name)
+    public static SceneObject Ring(string name, float radius = Radius)
     {
         var square = new Mesh { Name = name };
         Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
@@ -53,7 +56,7 @@ public sealed class Torch
             .With<ScanCircle>(s =>
             {
                 (s.meshRenderer, s.scanMask) = (s.Get<MeshRenderer>(), LayerMask.Of(Layers.LevelDesign));
-                (s.minScale, s.maxScale, s.timeToScaleUp) = (1, Radius, Grows);
+                (s.minScale, s.maxScale, s.timeToScaleUp) = (1, radius, Grows);
                 (s.fadeInTime, s.fadeOutTime) = (0.1f, Fades);
             });
     }

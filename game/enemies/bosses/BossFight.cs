@@ -10,6 +10,7 @@ public class BossFight : Activable, IChecked
         public int layers;                      // of the tune, over the first
         public bool isKept;                     // who loses from here on begins here again
         public CheckPoint lantern;              // lights as it begins; who starts there begins with it
+        public Activable before;                // who fights his way there sees it first; it calls `GoOn`
         public Activable comes;                 // with it, and is there in all further steps of the same boss
     }
 
@@ -120,7 +121,9 @@ public class BossFight : Activable, IChecked
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {
-            if (EndOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null) GoOn();
+            if (!(EndOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
+            if (!IsBeaten && steps[CurrentStep + 1].before.Is(out var before)) before.Activate();
+            else GoOn();
         }
         else if (IsBeaten && endsWithLife) Win();
     }

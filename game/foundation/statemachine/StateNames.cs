@@ -24,7 +24,7 @@ public static class StateNames
         Stun = "Stun", Trapped = "Trapped", NormalBehavior = "NormalBehavior", Transform = "Transform",
         FastRunTransition = "FastRunTransition", NormalMovement = "NormalMovement", Slide = "Slide",
         SlideDash = "SlideDash", LD_Specific = "LD_Specific", Hide = "Hide", Puppet = "Puppet", OnHat = "OnHat",
-        ShakeDown = "ShakeDown", Sneeze = "Sneeze",
+        ShakeDown = "ShakeDown", Sneeze = "Sneeze", Interval = "Interval",
         BeforeAttack = "BeforeAttack", SpawnEnemies = "SpawnEnemies", SpitPoison = "SpitPoison", SpawnLavaMonsters = "SpawnLavaMonsters",
         GrabPlayerTailAttackState = "GrabPlayerTailAttackState", Tired = "Tired";
 

@@ -1,7 +1,8 @@
-/// When he appears out of the dark, pictures of him appear with him, each on a mark of its own. They vanish as he does, or when a torch shines on them; then he is caught.
+/// When he appears out of the dark, pictures of him appear with him, each on a mark of its own. Light wipes them away, and he is caught when it reaches him.
 public class Doubles : Behaviour
 {
-    public SceneObject[] pictures = [];
+    public Scannable[] pictures = [];
+    public Scannable himself;                                   // what light meets of him
     public Transform[] marks = [];
     [RaskoToTavikLib.StateName] public string caught;           // what he does then
     public string gone = "";                                    // the effect that each leaves
@@ -18,7 +19,7 @@ public class Doubles : Behaviour
     {
         if (wasHidden && !body.Hidden && body.IsIn(StateNames.TeleportRandom)) Spread();
         else if (AreThere && (body.Hidden || body.IsDead)) Vanish();
-        else if (AreThere && body.IsAnimatorStateWithTagActive("Attack")) Play("Attack");
+        else if (AreThere) Perform();
         wasHidden = body.Hidden;
     }
 
@@ -27,23 +28,47 @@ public class Doubles : Behaviour
     {
         free.Clear();
         free.AddRange(marks);
-        body.SetPosition(Take());
+        body.SetPosition(TakeNearest(body.GetPosition()));
+        himself.Show();
         foreach (var picture in pictures)
         {
-            picture.Active = true;
-            picture.Transform.Position = Take() with { Z = picture.Transform.Position.Z };
+            picture.Object.Active = true;
+            picture.Show();
+            picture.Transform.Position = TakeAny() with { Z = picture.Transform.Position.Z };
             FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
         }
         AreThere = true;
         Play("Appear");
     }
 
-    Vector3 Take()
+    Vector3 TakeNearest(Vector3 to)
     {
-        int drawn = Dice.Shared.Whole(0, free.Count);
-        var place = free[drawn].Position;
-        free.RemoveAt(drawn);
+        int nearest = 0;
+        for (int i = 1; i < free.Count; i++)
+            if (MathF.Abs(free[i].Position.X - to.X) < MathF.Abs(free[nearest].Position.X - to.X)) nearest = i;
+        return Take(nearest);
+    }
+
+    Vector3 TakeAny() => Take(Dice.Shared.Whole(0, free.Count));
+
+    Vector3 Take(int which)
+    {
+        var place = free[which].Position;
+        free.RemoveAt(which);
         return place;
+    }
+
+    void Perform()
+    {
+        foreach (var picture in pictures)
+            if (picture.Object.Active && picture.IsHidden) WipeAway(picture);
+        if (himself.IsHidden)
+        {
+            Vanish();
+            body.stateMachine.TransitionTo(caught);
+        }
+        else if (body.IsIn(StateNames.Hide)) Play("Picture");
+        else if (body.IsAnimatorStateWithTagActive("Attack")) Play("Attack");
     }
 
     void Play(string state)
@@ -56,18 +81,13 @@ public class Doubles : Behaviour
     {
         AreThere = false;
         foreach (var picture in pictures)
-        {
-            if (picture.Active) FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
-            picture.Active = false;
-        }
+            if (picture.Object.Active) WipeAway(picture);
     }
 
-    /// A torch was struck.
-    public void Shine()
+    void WipeAway(Scannable picture)
     {
-        if (!AreThere) return;
-        Vanish();
-        body.stateMachine.TransitionTo(caught);
+        FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
+        picture.Object.Active = false;
     }
 
     public override void OnDisabled() => Vanish();

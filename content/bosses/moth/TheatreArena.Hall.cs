@@ -1,0 +1,65 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What comes from the hall, and the intervals.
+public sealed partial class TheatreArena
+{
+    const float Above = 62, Falls = 0.9f;           // units; seconds
+    const float Silence = Ends + 1.6f;              // seconds
+    const int Rows = 4;
+
+    static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
+        (t.fight, t.tomato, t.splash, t.heart) = (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(Drawn + "/tomato").Off(), FoeEffects.Tomato, FindEffects.Heart));
+
+    static Interval Interval()
+    {
+        var stage = At("Interval", 0, 0.2f);
+        var lamps = At("Hungry lamps", 0, 13);
+        var drawn = Place("Draws in lights").With<SpecialRuleHolder>(h => (h.rule, h.target) = (SpecialRules.RuleType.AspireDeadSoulSpecialRule, lamps));
+        return stage.Put<Interval>(i =>
+        {
+            (i.fight, i.lasts, i.during) = (Scenes.FindAll<BossFight>(true).Last(), Moth.Rests, [HouseCurtain(), drawn.Switched()]);
+            (i.rests, i.goesOn, i.clip, i.gone, i.light) = (StateNames.Interval, StateNames.AfterAttack, "Rest", FoeEffects.MothDust, FoeEffects.TorchRing);
+        });
+    }
+
+    static ClipActivable HouseCurtain()
+    {
+        const float wide = 160, size = 1.1f;
+        var cloth = new Plane("Cloth", 8, world: Drawn);
+        for (int i = -1; i < 13; i++) cloth.Put("pleat", 960 + (i - 6) * wide * size, -190, size);
+        var rail = At("House curtain", 0);
+        cloth.Root.Transform.SetParent(rail.Transform);
+        cloth.Root.At(0, Above).Off();
+        return rail.WithTwoLooks(
+            new ObjectClip("Falls", Falls + 0.3f).Switch("Cloth", (0, true)).Place("Cloth", (0, 0, Above), (Falls, 0, -1), (Falls + 0.15f, 0, 0.8f), (Falls + 0.3f, 0, 0)), "Theatre_Curtain",
+            new ObjectClip("Rises", Falls + 0.1f).Place("Cloth", (0, 0, 0), (Falls, 0, Above)).Switch("Cloth", (Falls, false)), "Theatre_Curtain");
+    }
+
+    // Whoever presses claps, and each time another row of the hall wakes up.
+    static Activable Applause()
+    {
+        var hall = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
+        var claps = hall.Put<InputSwitchCondition>(c =>
+        {
+            (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, 0.2f);
+            (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
+        });
+        var (listens, everybody) = (hall.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
+        When(claps).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens)])));
+        return listens;
+    }
+
+    static ClipActivable Row(int which)
+    {
+        const float down = 11;
+        var row = new Plane("Guests", -8.6f - 0.7f * which, world: Drawn);
+        row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * which, 1.12f + 0.08f * which, flip: which % 2 == 1);
+        var seats = At("Row", 0);
+        row.Root.Transform.SetParent(seats.Transform);
+        row.Root.At(0, -down);
+        return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f).Place("Guests", (0, 0, -down), (0.18f, 0, 1.6f), (0.32f, 0, 0), (0.45f, 0, 0.9f), (0.7f, 0, 0)), "Theatre_Clap", new ObjectClip("Sits", 0.1f), "");
+    }
+}

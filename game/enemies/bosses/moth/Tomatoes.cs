@@ -1,0 +1,48 @@
+/// In each act the hall throws at him what it thinks of him. For heroes there is a heart in it.
+public class Tomatoes : Behaviour, IFxReferences
+{
+    const float Flight = 0.9f, Arc = 16;                        // seconds; units
+    const float Near = 2.6f;                                    // times as large as when it hits him
+
+    static readonly Vector3 face = new(0, 14, -0.4f);
+
+    [Needed] public BossFight fight;
+    [Needed] public SceneObject tomato;
+    public float[] after = [15, 30];                            // seconds into an act
+    [FxName] public string splash = "", heart = "";
+
+    Routine throwing;
+    float time;                                                 // seconds into the act
+    int act = -1, thrown;
+
+    public List<string> FxReferences => [splash, heart];
+
+    public override void OnFrame()
+    {
+        if (act != fight.CurrentStep) (act, time, thrown) = (fight.CurrentStep, 0, 0);
+        if (act < 0 || thrown == after.Length || CinematicManager.isInCinematic) return;
+        time += Clock.Delta;
+        if (time < after[thrown] || throwing.IsRunning || fight.Boss is not Custom2DController { Hidden: false, IsDead: false }) return;
+        thrown++;
+        throwing = Run(Throw(fight.Boss));
+    }
+
+    IEnumerator<Wait> Throw(CustomBehavior he)
+    {
+        var flying = tomato.Transform;
+        var from = Transform.Position;
+        tomato.Active = true;
+        for (float share = 0; share < 1 && he != null; share += Clock.Delta / Flight)
+        {
+            flying.Position = Blend(from, he.Transform.Position + face, share) + new Vector3(0, 4 * Arc * share * (1 - share), 0);
+            flying.LocalScale = new(Blend(Near, 1, share));
+            flying.Angle = 720 * share;
+            yield return Wait.NextFrame;
+        }
+        tomato.Active = false;
+        FxSpawner.SpawnFx(splash, flying.Position, null);
+        FxSpawner.SpawnFx(heart, flying.Position, null);
+    }
+
+    public override void OnDisabled() => tomato.Active = false;
+}

@@ -18,7 +18,8 @@ public partial class EnemyFight
     public int patience;                                        // hits in a row after which it answers, armour or not; 0 for no end
     public bool answersOnlyToItsFace;                           // who gets behind it may go on
     public int strikesBackAfter;                                // blows in a row that its guard has stopped; 0 for never
-    [Runtime] public bool shrugsOffBlows;                       // what is thrown at it still counts
+    [Runtime] public bool shrugsOffBlows;                       // while it strikes; what is thrown at it still counts
+    public bool isAlwaysOpen;                                   // then blows count all the same
     public float strikesBackFrom;                               // of its clip, from 0 to 1: it has no time for a long warning
 
     // How a hit spins it.
@@ -93,7 +94,7 @@ public partial class EnemyFight
     // ---- a blow that its guard stops
 
     protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
-        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows || helmet != null && helmet.ShrugsOff(attacker));
+        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker));
 
     // Whose turn it is doesn't matter: he has asked for it.
     protected override void OnStopped(FightComponent attacker)

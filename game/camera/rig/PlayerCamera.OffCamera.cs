@@ -171,11 +171,18 @@ public partial class PlayerCamera
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
 
+    // Between one who has run on and those who stand still the picture may be empty: then they come to him who leads.
     Custom2DController FindSafeFriend(Custom2DController player)
     {
+        bool isEmpty = true;
         foreach (var friend in targetControllers)
-            if (friend != player && friend != null && IsInCamera(friend.GetTransformPosition()) && friend.IsOnSafePlace(true, false)) return friend;
-        return null;
+        {
+            if (friend == null || !IsInCamera(friend.GetTransformPosition())) continue;
+            isEmpty = false;
+            if (friend != player && friend.IsOnSafePlace(true, false)) return friend;
+        }
+        var leader = farthestTargetController;
+        return isEmpty && leader != player && leader != null && leader.IsOnSafePlace(true, false) ? leader : null;
     }
 
     /// Brings a hero to one who is in the picture. False while nobody there stands safely.

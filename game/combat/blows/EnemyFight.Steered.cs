@@ -4,6 +4,7 @@ using static EnemyAttackSetType;
 public partial class EnemyFight
 {
     const float UpOrDown = 0.7f, Sideways = 0.9f;               // of the stick
+    const float KeepsAHowl = 1.2f;                              // seconds: asked for in the air, it comes when the beast has landed
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
     public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];
@@ -11,6 +12,8 @@ public partial class EnemyFight
     public bool canControlledAttackInAir, canSpecialAttackInAir;
     public bool noFlipAttackType;                               // it strikes behind itself with a mirrored set instead of turning
     public string specialAttackStateName = StateNames.Attack;
+
+    float howlAskedAt = float.NegativeInfinity;
 
     /// Whether it has been sent into an attack or a defence.
     public bool ControlledAttacksCheck()
@@ -45,7 +48,10 @@ public partial class EnemyFight
 
     bool TryHeavyBlow()
     {
-        if (!IsAsked(heavyAttackActions, hold: false) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAsked(heavyAttackActions, hold: false);
+        if (howls && isAsked) howlAskedAt = Clock.Now;
+        if (!isAsked && !(howls && Clock.Now - howlAskedAt < KeepsAHowl) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        howlAskedAt = float.NegativeInfinity;
         if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return Has(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
         OverideAttack(AbilityType.HeavyAttack);
         return false;

@@ -2,9 +2,11 @@
 public class StopsBeasts : Behaviour
 {
     public Collider wall;
+    public bool letsRidersPass;                             // it only pens up those who are wild
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.GetAbove<CustomBehavior>() is PlayerControllerCustom) Physics.Ignore(contact.Other, wall);
+        var who = contact.Other.GetAbove<Custom2DController>();
+        if (who is PlayerControllerCustom || letsRidersPass && who != null && who.isControlled) Physics.Ignore(contact.Other, wall);
     }
 }

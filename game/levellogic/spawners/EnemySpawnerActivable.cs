@@ -10,6 +10,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public bool differentWithMultiplayer;
     public List<ToSpawn> toSpawnTwoPlayers = new(), toSpawnThreePlayers = new(), toSpawnFourPlayers = new();
     public int quantityToSpawnTwoPlayers, quantityToSpawnThreePlayers, quantityToSpawnFourPlayers;
+    public bool restsAfterLoss;                     // `timeBetweenSpawn` counts anew from when one is beaten
     public bool networkEnabled = true;              // while off, nobody comes
 
     int playersCount = 1;                           // when it was activated
@@ -72,7 +73,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     {
         if (enemy is not SceneObject gone) return;
         if (linkToPrefab.Remove(gone, out var entry)) entry.needToBeSpawned++;
-        spawned.Remove(gone);
+        if (spawned.Remove(gone) && restsAfterLoss) Rest();
     }
 
     public override List<PooledObjectInfo> SetEnemiesToLoad()

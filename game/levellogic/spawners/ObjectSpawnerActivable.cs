@@ -48,8 +48,10 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
         }
         if (Clock.Now - lastSpawnTime < nextSpawnTime) return;
         Spawn();
-        (lastSpawnTime, nextSpawnTime) = (Clock.Now, timeBetweenSpawn.GetRandomValue());
+        Rest();
     }
+
+    protected void Rest() => (lastSpawnTime, nextSpawnTime) = (Clock.Now, timeBetweenSpawn.GetRandomValue());
 
     protected virtual void Spawn()
     {

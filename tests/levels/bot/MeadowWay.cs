@@ -15,16 +15,35 @@ public static class MeadowWay
         bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1106), bot.Run(1118),
     ];
 
+    /// From the lantern before it, and for those beyond the charger field from its end.
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        0 => [bot.Run(1060), OrchardWay.Win(bot, 1090), Bot.Hold(Buttons.None, 60)],
+        1 => [bot.Run(288)],
+        2 => [bot.Run(483), bot.Mount(), bot.Ride(488), Howl(bot), Bot.Hold(Buttons.None, 90), bot.Ride(522), Howl(bot), Bot.Hold(Buttons.None, 160), bot.Ride(566), bot.Dismount(), Wall(bot, 598), Bot.Hold(Buttons.None, 30), bot.Run(600)],
+        3 => [bot.Run(735), new Fighter(bot).Answer(() => !EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !foe.Get<AI2DController>().IsIn(StateNames.WaitForTrigger))), bot.Run(773), Bot.Tap(Buttons.Grab, 60), Float(bot, 776, 42)],
+        4 => [bot.Run(316), bot.Mount(), bot.Ride(344), Lamp(bot, 350), bot.Ride(470)],
+        _ => [bot.Run(697), bot.Mount(), bot.Ride(752), Leap(bot, 796), bot.Ride(850), bot.Dismount(), Bot.Hold(Buttons.None, 60), bot.Ride(868), Lamp(bot, 872), bot.Ride(908), Bot.Hold(Buttons.None, 30), Bot.Hold(Buttons.Jump, 20)],
+    };
+
+    // As a balloon.
+    static Steps Float(Bot bot, float x, float y)
+    {
+        while (bot.Place.Y < y) yield return bot.Toward(x);
+    }
+
     static Steps Howl(Bot bot) => Bot.Until(() => bot.Hero.Is(out var beast) && beast.IsGrounded).Concat(Bot.Hold(Buttons.None, 10)).Concat(Bot.Tap(Buttons.Heavy, 80));
 
     static Steps Lamp(Bot bot, float x) => bot.Light(x);
 
     static Steps Leap(Bot bot, float x) => Bot.Hold(Buttons.Right, 30).Concat(Bot.Hold(Buttons.Right | Buttons.Jump, 40)).Concat(bot.Ride(x));
 
+    public static Destructible WallAt(float x) => Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
+
     // Stands before it, and jumps when horns come.
     static Steps Wall(Bot bot, float x)
     {
-        var wall = Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
+        var wall = WallAt(x);
         foreach (var held in bot.Run(x - 6)) yield return held;
         while (!wall.wasDestroyed)
         {

@@ -1,16 +1,117 @@
-/// The second level, played from its first lantern to its last.
-public class MeadowTests : GameTest
+using Xunit.Abstractions;
+using static Bot;
+using static Thumbs;
+
+/// The second level, played by pressing buttons.
+public class MeadowTests(ITestOutputHelper output) : GameTest
 {
+    const int Borrak = 2;
+
+    static Bot Begin(float? at = null)
+    {
+        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
+        OpenedAlone.beginAt = at;
+        Scenes.Load("Meadow");
+        GameLoop.RunFor(1, Bot.Frame);
+        return new(0, new());
+    }
+
+    static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
+
+    /// Says where life went, and how much of it.
+    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
+    {
+        float from = Clock.Now, lost = 0, life = -1;
+        Custom2DController was = null;
+        Bot.Play([bot], _ => way, seconds, () =>
+        {
+            if (bot.Hero is not { isControlled: false } hero) return;
+            float now = hero.HealthManager.CurrentLife;
+            if (hero == was && now < life)
+            {
+                lost += life - now;
+                output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
+            }
+            (was, life) = (hero, now);
+        });
+        output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}");
+        return (Clock.Now - from, lost);
+    }
+
     [Fact]
     public void A_bot_rides_from_the_gate_to_the_mill()
     {
-        GlobalParam.LoadAll();
-        Scenes.Load("Meadow");
-        GameLoop.RunFor(1, Bot.Frame);
-        var bot = new Bot(0, new());
-        float from = Clock.Now;
-        Bot.Play([bot], each => [.. MeadowWay.Outward(each), .. MeadowWay.Homeward(each)], 300);
+        var bot = Begin();
+        var (seconds, lost) = Play(bot, 300, [.. MeadowWay.Outward(bot), .. MeadowWay.Homeward(bot)]);
         Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
-        Assert.InRange(Clock.Now - from, 60, 240);                     // seconds of play
+        Assert.InRange(seconds, 60, 160);
+        Assert.InRange(lost, 0, 200);
+    }
+
+    [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
+    public void Each_key_is_taken_from_the_lantern_before_it(int key, float lantern)
+    {
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Borrak;        // only he drinks what lifts him there
+        var bot = Begin(lantern);
+        int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
+        Play(bot, 90, [.. MeadowWay.ToKey(bot, key), Hold(Buttons.None, 90)]);
+        Assert.DoesNotContain(key, KeysLeft);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys);
+    }
+
+    // Somebody who stands before the wall and does nothing at all.
+    [Fact]
+    public void A_wall_falls_though_nobody_jumps_and_no_charger_comes_after_it()
+    {
+        var bot = Begin(575);
+        int came = 0;
+        foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += _ => came++;
+        var wall = MeadowWay.WallAt(598);
+        var (_, lost) = Play(bot, 30, bot.Run(592), Until(() => wall.wasDestroyed), Hold(Buttons.None, 480));
+        Assert.InRange(lost, 0, 40);
+        Assert.InRange(came, 1, 2);
+    }
+
+    [Fact]
+    public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
+    {
+        var bot = Begin(780);
+        bool wasBeaten = false;
+        Play(bot, 90, bot.Run(797), bot.Mount(), bot.Ride(825), Until(() => wasBeaten |= bot.Hero == null || !bot.Hero.isControlled), Until(() => bot.Hero != null), Hold(Buttons.None, 120),
+            bot.Mount(), bot.Ride(846), bot.Ride(866), bot.Light(872), bot.Ride(902), bot.Ride(961));
+        Assert.True(wasBeaten);
+    }
+
+    [Fact]
+    public void A_friend_whom_the_computer_plays_is_never_away_for_long()
+    {
+        const float far = 70, longest = 5;              // units, seconds
+        var bot = Begin();
+        PlayerNetSpawner.Invite(1);
+        GameLoop.RunFor(0.3, Frame);
+        float away = 0;
+        Bot.Play([bot], each => [.. MeadowWay.Outward(each), .. MeadowWay.Homeward(each)], 200, () =>
+        {
+            var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+            away = friend != null && bot.Hero != null && MathF.Abs(Of(friend).X - bot.Place.X) > far ? away + Clock.Delta : 0;
+            Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+        });
+    }
+
+    [Fact]
+    public void Three_who_stand_still_are_brought_along_as_far_as_the_thistles()
+    {
+        const float longest = 8;                        // seconds
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Begin();
+        var bot = new Bot(0, new(pads[0]));
+        float unseen = 0;
+        Bot.Play([bot], MeadowWay.Outward, 150, () =>
+        {
+            unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
+            Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");
+        });
     }
 }

@@ -13,13 +13,15 @@ public sealed partial class Meadow
         Put(Riding.Post(), 483, Floor(483));
         var gate = BudGate.At(bud, Floor(bud));
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
-        When(Howled(488, 30)).Then(bells).Then(gate, after: 0.8f);
-        Hints.At(Hints.Howl, 486, Floor(486));
+        var isAwake = Howled(488, 30);
+        When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);        // they rang it out of their cups
+        Hints.Until(isAwake, Hints.Howl, Zone("Before the bellflowers", 494, 20, 16, 60));
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
-        When(Howled(hedge - 14, 26)).Then(thistles);
+        var isHeard = Howled(hedge - 14, 26);
+        When(isHeard).Then(thistles);
+        Hints.Until(isHeard, Hints.Howl, Zone("Before the thistles", hedge - 8, 20, 10, 60));
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
-        Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f);
     }
 
     /// Holds for good once somebody has howled there.
@@ -62,23 +64,26 @@ public sealed partial class Meadow
         return hedge;
     }
 
-    // Walls that fall only to a charge: stand before one, and jump. Until it is down, somebody comes who can't stand red.
+    // Walls that fall only to a charge: stand before one, and jump. Until it is down, one at a time comes from behind who can't stand red.
     void ChargerField()
     {
-        foreach (float x in new[] { 598f, 642, 686 })
+        const float breath = 5;                     // seconds until another comes in the place of one who was beaten
+        var hidden = new Dictionary<float, SceneObject[]> { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
+        foreach (var (x, finds) in hidden)
         {
             var wall = Put(Riding.HazelWall(), x, Floor(x));
-            var isGone = wall.Put<DestructionSwitchCondition>(d => d.references = [wall.Get<Destructible>()]);
-            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 24, Floor(x - 24)), _ => ["Charger"]);
-            chargers.repeat = true;
-            When(AnybodyIn(Zone("Before the wall", x - 18, 20, 32, 60))).Unless(isGone).Then(chargers, stays: true);
-            When(isGone).ThenOff(chargers, stays: true);
+            var isGone = wall.Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wall.Get<Destructible>()], true));
+            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
+            var before = Zone("Before the wall", x - 10, 30, 16, 70);
+            When(Reached(before)).Unless(isGone).Then(chargers);
+            Hints.Until(isGone, Hints.Horns, before);
+            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // who charges the wrong way stays near
+            foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
         }
         foreach (float x in new[] { 578f, 664 }) Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x, Floor(x) + 16);
-        pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Large(604, 16).Large(648, 16).Web(620, 20);
+        pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Web(620, 20);
         Put(Props.Apple(), 616, Floor(616) + Props.Radius);
-        Put(Pickups.Key(2), 652, 8);
     }
 
     // 32 wide. Below stands what makes Borrak rise to the cloud.
@@ -114,8 +119,8 @@ public sealed partial class Meadow
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
         Put(Riding.Rope(), 964, Floor(964));
-        // Both islands at once: a hound that was left there counts.
-        var key = Put(Pickups.Key(5), 875, 21);
+        // Both islands at once: a hound that was left there counts. It shows over whoever is on the further one.
+        var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];
         When(plates).Then(key.Switched(), stays: true);
     }

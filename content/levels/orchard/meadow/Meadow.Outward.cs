@@ -51,7 +51,7 @@ public sealed partial class Meadow
         Put(Pickups.Key(1), 288, 6.5f);
     }
 
-    // A lantern opens the gate for four seconds: too short for two legs.
+    // A lantern opens the gate for four seconds: too short for two legs. Who has missed it twice gets six.
     void Race()
     {
         const float lamp = 350, gate = 462;
@@ -63,10 +63,26 @@ public sealed partial class Meadow
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405, Floor(405));       // he started last year
-        When(start.IsLit).Then(BudGate.At(gate, Floor(gate)));
+        var staysLonger = Place("Six seconds").Put<ToggleActivable>();
+        When(BurntDown(start, times: 2), After(start.Struck, 6).IsOn()).Then(staysLonger);
+        WhenAny(start.IsLit, staysLonger.IsOn()).Then(BudGate.At(gate, Floor(gate)));
         When(Reached(Zone("Through the finish", gate + 5, 10, 4, 40))).Then(jury, stays: true);
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
+    }
+
+    /// Holds for good once the lantern has gone out again so many times.
+    static SwitchCondition BurntDown(DarkLantern lantern, int times)
+    {
+        SwitchCondition[] before = [];
+        for (int i = 0; i < times; i++)
+        {
+            ToggleActivable burns = Place("Burns").Put<ToggleActivable>(), isOut = Place("Burnt down").Put<ToggleActivable>();
+            When([lantern.IsLit, .. before]).Then(burns, stays: true);
+            When(burns.IsOn()).Unless(lantern.IsLit).Then(isOut, stays: true);
+            before = [isOut.IsOn()];
+        }
+        return before[0];
     }
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);

@@ -30,6 +30,18 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
+    public void WhereNobodyThrowsAStringTearsAndAPotLandsOnHisToes()
+    {
+        Enter(Begin());
+        var (perch, life) = (Scenes.FindFirst<Perch>(), Fight.Boss.HealthManager.CurrentLife);
+        GameLoop.RunFor(14, Frame);
+        Assert.Equal(life, Fight.Boss.HealthManager.CurrentLife);
+        float high = perch.Transform.Position.Y;
+        GameLoop.RunFor(3, Frame);
+        Assert.Equal((high - 16, life - 8), (perch.Transform.Position.Y, Fight.Boss.HealthManager.CurrentLife));
+    }
+
+    [Fact]
     public void APotAtHisFeetHurtsHimAndBringsHisBeamDownForAWhile()
     {
         Enter(Begin());

@@ -30,6 +30,20 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
+    public void OnceHeGivesUpAllThatHeHadTakenComesDown()
+    {
+        var team = Begin();
+        Enter(team);
+        Fight.Boss.HealthManager.SetLifeRatioTo(0.02f);
+        Win(team, 90, bot => new LoftVisitor(bot, Fight).Answer());
+        var duck = Scenes.FindAll<Transform>().First(each => each.Name == "Lost duck");
+        float hung = duck.Position.Y;
+        GameLoop.RunFor(8, Frame);
+        Assert.InRange(hung - duck.Position.Y, 30, 60);
+        Assert.False(CinematicManager.isInCinematic);
+    }
+
+    [Fact]
     public void WhereNobodyThrowsAStringTearsAndAPotLandsOnHisToes()
     {
         Enter(Begin());

@@ -15,6 +15,20 @@ public class ThePotman : BossTest
     }
 
     [Fact]
+    public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
+    {
+        Enter(Begin());
+        GameLoop.RunFor(4, Frame);
+        static int Lights() => Scenes.FindAll<Lume>().Count(each => each.Name.StartsWith("PotLight"));
+        Assert.Equal(0, Lights());
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        GameLoop.RunFor(4, Frame);
+        Assert.Equal(0, Lights());
+        GameLoop.RunFor(1.5f, Frame);
+        Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
+    }
+
+    [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {
         var team = Begin();

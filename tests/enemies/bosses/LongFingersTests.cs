@@ -30,6 +30,9 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
+    public void FriendsStrikeHisTongsWhileTheyAreStuck() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
+
+    [Fact]
     public void OnceHeGivesUpAllThatHeHadTakenComesDown()
     {
         var team = Begin();

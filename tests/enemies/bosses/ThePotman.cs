@@ -14,6 +14,9 @@ public class ThePotman : BossTest
         Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void FriendsHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
+
     [Fact]
     public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
     {

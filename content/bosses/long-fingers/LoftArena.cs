@@ -52,6 +52,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             ("shoe-boot", 250, 250, 0.8f, -14), ("umbrella", 430, 330, 0.8f, 180), ("shoe-sock", 610, 250, 0.8f, 8), ("shoe-slipper", 1330, 230, 0.8f, -8), ("umbrella", 1500, 360, 0.8f, 170), ("shoe-boot", 1680, 220, 0.7f, 12),
         })
         {
+            lines.Put("string", x, y, 1);
             lines.Put(art, x, y, size, angle: turn);
             lines.Put("label", x + 34, y + 10, 0.5f);
         }

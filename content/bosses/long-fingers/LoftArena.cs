@@ -27,6 +27,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Floorboards();
         foreach (int side in new[] { -1, 1 }) Box(32 * side);
         Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
+        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1.4f, 2.9f).Drawn(Art + "/string");
         Step(Tongs());
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());

@@ -48,10 +48,13 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Rages.Then(FightRing.Around(-Half, Half, 0, Wall).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
-            Won.ThenOff(Rages, after: Breath).Then(Fight.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
+            Won.ThenOff(Rages, after: Breath).Then(Hearts());
         });
         return this;
     }
+
+    /// For whoever is badly hurt.
+    protected static Activable Hearts() => Place("Hearts").Put<HeartsActivable>(h => h.heart = FindEffects.Heart);
 
     protected static void In(Vector2 middle, Action lay)
     {

@@ -76,7 +76,12 @@ public sealed class Shots : ContentPart
         (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
 
     /// Spat all over a place: it rolls about for a while, and can be struck back.
-    public static SceneObject Gooseberry() => Flying("Gooseberry", "fight/berry", radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
+    public static SceneObject Gooseberry() => Rolling("Gooseberry", "fight/berry");
+
+    /// Somebody has lost them all, long ago.
+    public static SceneObject Marble() => Rolling("Marble", "fight/marble");
+
+    static SceneObject Rolling(string name, string art) => Flying(name, art, radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);

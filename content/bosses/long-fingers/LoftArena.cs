@@ -27,9 +27,10 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Floorboards();
         foreach (int side in new[] { -1, 1 }) Box(32 * side);
         Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
+        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1.4f, 2.9f).Drawn(Art + "/string");
         Step(Tongs());
-        Step(life: 0.66f, layers: 1);
-        Step(life: 0.33f, layers: 1);
+        Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
+        Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWithLife, Fight.opening) = (false, Opening());
         Ending();
     }
@@ -52,6 +53,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             ("shoe-boot", 250, 250, 0.8f, -14), ("umbrella", 430, 330, 0.8f, 180), ("shoe-sock", 610, 250, 0.8f, 8), ("shoe-slipper", 1330, 230, 0.8f, -8), ("umbrella", 1500, 360, 0.8f, 170), ("shoe-boot", 1680, 220, 0.7f, 12),
         })
         {
+            lines.Put("string", x, y, 1);
             lines.Put(art, x, y, size, angle: turn);
             lines.Put("label", x + 34, y + 10, 0.5f);
         }
@@ -70,7 +72,12 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child(sitter)
             .Child("Wood", o => o.At(0, 0, 0.1f).Drawn(Art + "/beam"))
-            .With<Perch>(p => (p.fighter, p.sitter) = (fighter, p.GetBelow<Animator>(true)));
+            .With<Perch>(p =>
+            {
+                (p.fighter, p.sitter) = (fighter, p.GetBelow<Animator>(true));
+                (p.overhead, p.fxOnToes) = (PotOnString(), FindEffects.PotBroken);
+            });
+        tongs.With<OpenToFriends>(o => (o.body, o.whileShown, o.zone) = (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"], FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
@@ -88,6 +95,13 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
     }
+
+    // Over his feet, where only he fails to see it.
+    static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamAt + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(Art + "/string"))
+        .Child("Art", o => o.Scaled(0.75f, 0.75f).Drawn("grabs/pot"));
+
+    static SceneObject FriendsStrike(Transform tip) => new SceneObject("Friends strike", tip).OnLayer(Layers.LevelDesign).Off()
+        .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 12), true)).With<AttackAIZone>();
 
     static Transform Point(string name, float x, float y, float angle = 0) => At(name, x, y).Turned(angle).Transform;
 }

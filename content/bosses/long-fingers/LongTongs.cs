@@ -79,7 +79,7 @@ public sealed partial class LongTongs : Boss
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (4, 12, 9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Wasp"), 2);
-            (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 6);
+            (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Marble(), 6);
             (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) = (ActionId.Grab, 6, 0.8f);
         });
     }

@@ -40,7 +40,8 @@ public static class PotPieces
                 (g.maxTorque, g.maxSpeed, g.maxDistanceToTarget) = (40, 90, 40);
                 (g.autoTouchTargetAfter, g.timeToTouchExactTargetAtEnd) = (0.5f + 0.12f * order, 0.28f);
             })
-            .With<PotFilling>(f => (f.fxOnBlow, f.rattle) = (FightEffects.Knock, "Potman_Chink"));
+            .Child("Friends strike", o => o.At(middle.X, middle.Y).OnLayer(Layers.LevelDesign).Off().With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
+            .With<PotFilling>(f => (f.fxOnBlow, f.rattle, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
         return piece.With<ReconstructionItem>(i => (i.type, i.speed, i.burst, i.looks, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
     }
 

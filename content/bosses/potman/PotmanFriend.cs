@@ -54,10 +54,10 @@ public sealed class PotmanFriend : Potman
         return friend.Tameable(ControllableType.HV);
     }
 
-    // Whoever feels it hops.
+    // Whoever feels it hops, also those whom the fist doesn't reach.
     static EnemyAttack Quake()
     {
-        var stamp = Blow("Stamp", damage: 16, push: 300, every: 0);
+        var stamp = Throws(Blow("Stamp", damage: 16, push: 300, every: 0), PotmanShots.Quake);
         stamp.ForceApplied = new(300, 420);
         return stamp;
     }

@@ -13,7 +13,7 @@ public sealed class PotmanShots : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod(), Quake() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// A ring of dust runs along the ground, both ways: one jumps over it.
@@ -32,6 +32,22 @@ public sealed class PotmanShots : ContentPart
                 (t.forceApplied, t.forceDependsOnDir) = (new(200, 120), true);
             })
             .Child("Art", o => o.Scaled(0.8f, 1.5f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
+    }
+
+    /// As far as the dust runs, foes hop.
+    public static SceneObject Quake()
+    {
+        const float reach = 14, time = 0.4f;
+        var ring = Template("Quake").With<DestroyDelay>(d => d.delay = time).OnLayer(Layers.Projectile)
+            .With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * reach, 4), new(0, 2), true))
+            .With<DamageTrigger>(t =>
+            {
+                (t.layers, t.targetType, t.showFxs) = (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, false);
+                t.forceApplied = new(0, 420);
+            });
+        foreach (int side in new[] { -1, 1 }) ring.Child("Dust" + side, o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
+        return ring.With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", time).Place("Dust-1", (0, -2, 0), (time, -reach, 0)).Place("Dust1", (0, 2, 0), (time, reach, 0))
+            .Scale("Dust-1", (0, -0.4f, 0.6f), (0.15f, -0.8f, 1), (time, -0.4f, 0.2f)).Scale("Dust1", (0, 0.4f, 0.6f), (0.15f, 0.8f, 1), (time, 0.4f, 0.2f)));
     }
 
     /// Whoever steps into it slides on.

@@ -43,8 +43,8 @@ public sealed partial class PottingArena() : BossArena("Potman")
         Ending(Seedling(), pots);
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
-        Step(layers: 1, comes: Shape(nameof(PotmanOnHands)));
-        Step(layers: 2, comes: Shape(nameof(PotmanOnHead), left, right));
+        Step(layers: 1, kept: true, comes: Shape(nameof(PotmanOnHands)));
+        Step(layers: 2, kept: true, comes: Shape(nameof(PotmanOnHead), left, right));
     }
 
     PotFilling.Share Filling(int piece)
@@ -79,7 +79,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
 
     PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Put<PotmanShapeActivable>(s =>
     {
-        (s.fight, s.shape, s.room) = (Fight, Creatures.Of(name), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
+        (s.fight, s.shape, s.between, s.room) = (Fight, Creatures.Of(name), Hearts(), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
         (s.drawers, s.fronts) = ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
     });
 

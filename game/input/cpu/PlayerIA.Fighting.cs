@@ -110,7 +110,8 @@ public partial class PlayerIA
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {
             guide.Rest();
-            if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
+            if (type == IAType.Friend && IsOver(opponent)) LeapUp();
+            else if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
             if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
         }
         else
@@ -126,6 +127,16 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, rests);
         Inputs.SetInputValue(InputType.vertical, up);
         return true;
+    }
+
+    // One who stands on long legs is hurt only higher up.
+    bool IsOver(Custom2DController foe) => foe != null && foe.damageReceiverCollider != null && foe.damageReceiverCollider.Bounds.Min.Y - Place.Y > distanceHit;
+
+    void LeapUp()
+    {
+        bool canJump = controller.IsGrounded || controller.RigidB2D.Velocity.Y <= 0 && controller.AvailableJumps > 0;
+        Inputs.SetInputValue(InputType.jump, canJump && !IsJumpDue);
+        Inputs.SetInputValue(InputType.jumpHold, true);
     }
 
     // Out of a row of blows, unless they face each other's back.

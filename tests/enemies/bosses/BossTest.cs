@@ -45,6 +45,22 @@ public abstract class BossTest : GameTest
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 
+    /// What share of his life friends take whom the computer plays, while the player only stands there.
+    protected float TakenByFriends(float seconds, int step = 0)
+    {
+        var team = Begin(step);
+        Enter(team);
+        foreach (int slot in new[] { 1, 2, 3 }) PlayerNetSpawner.Invite(slot);
+        float least = 1;
+        for (float end = Clock.Now + seconds; Clock.Now < end && Fight.CurrentStep == step;)
+        {
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.SetLifeRatioTo(1);
+            GameLoop.Frame(Bot.Frame);
+            if (Fight.Boss != null) least = MathF.Min(least, Fight.Boss.HealthManager.CurrentLifeRatio);
+        }
+        return 1 - least;
+    }
+
     /// Everybody is beaten, with all whom they could go on as, and the level begins again at its lantern.
     protected static void Lose()
     {

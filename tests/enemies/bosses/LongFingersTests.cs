@@ -30,6 +30,35 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
+    public void FriendsStrikeHisTongsWhileTheyAreStuck() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
+
+    [Fact]
+    public void OnceHeGivesUpAllThatHeHadTakenComesDown()
+    {
+        var team = Begin();
+        Enter(team);
+        Fight.Boss.HealthManager.SetLifeRatioTo(0.02f);
+        Win(team, 90, bot => new LoftVisitor(bot, Fight).Answer());
+        var duck = Scenes.FindAll<Transform>().First(each => each.Name == "Lost duck");
+        float hung = duck.Position.Y;
+        GameLoop.RunFor(8, Frame);
+        Assert.InRange(hung - duck.Position.Y, 30, 60);
+        Assert.False(CinematicManager.isInCinematic);
+    }
+
+    [Fact]
+    public void WhereNobodyThrowsAStringTearsAndAPotLandsOnHisToes()
+    {
+        Enter(Begin());
+        var (perch, life) = (Scenes.FindFirst<Perch>(), Fight.Boss.HealthManager.CurrentLife);
+        GameLoop.RunFor(14, Frame);
+        Assert.Equal(life, Fight.Boss.HealthManager.CurrentLife);
+        float high = perch.Transform.Position.Y;
+        GameLoop.RunFor(3, Frame);
+        Assert.Equal((high - 16, life - 8), (perch.Transform.Position.Y, Fight.Boss.HealthManager.CurrentLife));
+    }
+
+    [Fact]
     public void APotAtHisFeetHurtsHimAndBringsHisBeamDownForAWhile()
     {
         Enter(Begin());

@@ -14,6 +14,23 @@ public class ThePotman : BossTest
         Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void FriendsHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
+
+    [Fact]
+    public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
+    {
+        Enter(Begin());
+        GameLoop.RunFor(4, Frame);
+        static int Lights() => Scenes.FindAll<Lume>().Count(each => each.Name.StartsWith("PotLight"));
+        Assert.Equal(0, Lights());
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        GameLoop.RunFor(4, Frame);
+        Assert.Equal(0, Lights());
+        GameLoop.RunFor(1.5f, Frame);
+        Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
+    }
+
     [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {

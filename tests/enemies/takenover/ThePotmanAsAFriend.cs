@@ -27,6 +27,26 @@ public class ThePotmanAsAFriend : TakeOverTest
     }
 
     [Fact]
+    public void HisHeavyBlowMakesFoesHopWhomItDoesNotReach()
+    {
+        var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));
+        if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(true);
+        Wait(1);
+        (AI2DController near, AI2DController far) = (Spawn(potman.GetPosition().X - 5, Kind("beetle")), Spawn(potman.GetPosition().X + 44, Kind("beetle")));
+        Wait(0.2f);
+        float life = near.HealthManager.CurrentLife, nearTop = 0, farTop = 0;
+        Tap(0, PadElement.North);
+        for (int i = 0; i < 40; i++)
+        {
+            Wait(0.05f);
+            (nearTop, farTop) = (MathF.Max(nearTop, near.GetPosition().Y - Floor), MathF.Max(farTop, far.GetPosition().Y - Floor));
+        }
+        Assert.Equal(life, near.HealthManager.CurrentLife);
+        Assert.True(nearTop > 2, $"{nearTop}");
+        Assert.InRange(farTop, -1, 0.6f);
+    }
+
+    [Fact]
     public void FriendsRideOnHisShoulders()
     {
         var potman = Mount(0, Beaten(-60, Kind("potmanfriend")));

@@ -1,33 +1,76 @@
 /// A beam with somebody on it who fights from up there. Blows hurt him as if they met what he fights with; a thing that is thrown at his feet
-/// makes the beam sink for a while, and then he can be reached.
-public class Perch : Behaviour
+/// makes the beam sink for a while, and then he can be reached. Where nobody throws, the string of what hangs over him tears at last.
+public class Perch : Behaviour, IFxReferences
 {
     const float Rest = 0.28f;                                   // seconds between two blows that count
+    const float Creaks = 1.2f, Sways = 9;                       // seconds before its string tears, and degrees
+    const float Toes = 2;                                       // units over the beam
+    const float Weight = 160;                                   // units a second, each second
 
     [Needed] public AI2DController fighter;
     public Animator sitter;
     public float thrown = 8;                                    // damage of a thing
     public float drop = 16, lowFor = 12, speed = 26;            // units, seconds, units a second
+    public SceneObject overhead;                                // hangs on a string that tears after so many seconds
+    public float tearsAfter = 15;
+    [FxName] public string fxOnToes = "";
 
-    float high, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity;
+    float high, hung, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quiet;
 
-    public override void OnWake() => high = Transform.Position.Y;
+    public List<string> FxReferences => [fxOnToes];
+
+    bool IsLow => Clock.Now < lowUntil;
+
+    public override void OnWake()
+    {
+        high = Transform.Position.Y;
+        if (overhead != null) hung = overhead.Transform.Position.Y;
+    }
 
     public override void OnTriggerEnter(Contact contact)
     {
         if (contact.Other.Layer != Layers.PlayerFightCollider || fighter == null || fighter.IsDead || Clock.Now - lastHit < Rest) return;
         var hero = contact.Other.Get<FightCollider>().Is(out var blow) ? blow.FightComp : null;
-        if (hero == null && Clock.Now < lowUntil) return;       // down there it sinks onto the things themselves
+        if (hero != null) Suffer(hero.GetCurrentAttackValue(), hero.Object, contact.Other.GetCenter(), "Hit");
+        else if (!IsLow) Sink(contact.Other.GetCenter());       // down there it sinks onto the things themselves
+    }
+
+    void Sink(Vector2 struckAt)
+    {
+        lowUntil = Clock.Now + lowFor;
+        Suffer(thrown, null, struckAt, "BigHit");
+    }
+
+    void Suffer(float damage, SceneObject from, Vector2 at, string shows)
+    {
         lastHit = Clock.Now;
-        if (hero == null) lowUntil = Clock.Now + lowFor;
-        fighter.HealthManager.ApplyDamage(hero == null ? thrown : hero.GetCurrentAttackValue(), hero == null ? null : hero.Object);
-        FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerFx, contact.Other.GetCenter().At(0), null);
-        if (sitter != null) sitter.Play(hero == null ? "BigHit" : "Hit");
+        fighter.HealthManager.ApplyDamage(damage, from);
+        FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerFx, at.At(0), null);
+        if (sitter != null) sitter.Play(shows);
     }
 
     public override void OnFrame()
     {
-        float goal = Clock.Now < lowUntil ? high - drop : high, now = Transform.Position.Y;
+        float goal = IsLow ? high - drop : high, now = Transform.Position.Y;
         if (now != goal) Transform.Position = Transform.Position with { Y = now + Math.Clamp(goal - now, -speed * Clock.Delta, speed * Clock.Delta) };
+        if (overhead != null) Hang(overhead.Transform, isFought: fighter != null && fighter.IsOnAndActive && fighter.HealthManager.CurrentLife > 0);
+    }
+
+    void Hang(Transform thing, bool isFought)
+    {
+        quiet = isFought && !IsLow ? quiet + Clock.Delta : 0;
+        if (quiet == 0)
+        {
+            overhead.Active = !IsLow;
+            (thing.Position, thing.LocalAngle) = (thing.Position with { Y = hung }, 0);
+            return;
+        }
+        float falls = quiet - tearsAfter;
+        thing.LocalAngle = falls is > -Creaks and < 0 ? Sways * MathF.Sin(30 * quiet) : 0;
+        if (falls < 0) return;
+        thing.Position = thing.Position with { Y = hung - Weight / 2 * falls * falls };
+        if (thing.Position.Y > Transform.Position.Y + Toes) return;
+        FxSpawner.SpawnFx(fxOnToes, thing.Position, null);
+        Sink(thing.Position.Flat());
     }
 }

@@ -11,6 +11,7 @@ public class PotFilling : Behaviour, IFxReferences
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattle = "";
     public float leap = 18;                                     // units a second: a blow makes it hop
+    public SceneObject friendsStrike;                           // where those do whom the computer plays, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;
@@ -26,6 +27,7 @@ public class PotFilling : Behaviour, IFxReferences
     public override void OnFrame()
     {
         bool isWorn = piece.target != null;
+        if (friendsStrike != null) friendsStrike.Active = !isWorn && IsFull;
         if (isWorn == wasWorn) return;
         wasWorn = isWorn;
         if (isWorn) ShakeOut();

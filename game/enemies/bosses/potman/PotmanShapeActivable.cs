@@ -5,10 +5,12 @@ public class PotmanShapeActivable : Activable
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
     public SceneObject[] fronts = [];                           // solid from now on
+    public Activable between;                                   // for those who have got that far
     public float room = 40;                                     // units to either side of this that they leave him
 
     public override void Activate()
     {
+        if (between != null) between.Activate();
         foreach (var drawer in drawers) drawer.StaysThere = true;
         foreach (var front in fronts) front.Active = true;
         if (fight.Boss is not AI2DController now || now == null) return;

@@ -28,7 +28,7 @@ public class SeedlingInDraught : Behaviour
     (float inWind, int all) Count()
     {
         int inWind = 0, all = 0;
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
         {
             if (hero == null || hero.IsDead) continue;
             all++;

@@ -63,8 +63,7 @@ public class PageOfALevel : MapTest
     {
         Open();
         Map.DebugUnlockAllMobileLevels(true);
-        Press(KeyCode.D);
-        Press(KeyCode.D);
+        for (int i = 0; i < 12; i++) Press(KeyCode.D);          // the last one
         OpenPage();
         Assert.True(Map.mapDescriptionOfUnknownLevel.Active && !Map.mapDescriptionOfKnownLevel.Active);
         Press(KeyCode.Enter);

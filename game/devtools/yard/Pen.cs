@@ -34,7 +34,7 @@ public class Pen : Behaviour
                 var creature = Let(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(aside + 4 + i * Apart, 0, 0)));
                 inside.Add(creature);
                 if (asleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
-                if (beaten && creature is AI2DController tired) Run(GiveIn(tired));
+                if (beaten && creature is AI2DController tired) Run(Kennel.GiveIn(tired));
             }
             while (inside.Count > 0)
             {
@@ -61,12 +61,6 @@ public class Pen : Behaviour
         sleeper.AnimatorPlay("Alive");
         do yield return Wait.NextFrame; while (sleeper.Object.Active && sleeper.CurrentStateInfo.IsName("Alive"));
         if (sleeper.Object.Active) sleeper.stateMachine.TransitionTo(StateNames.NormalMovement);
-    }
-
-    static IEnumerator<Wait> GiveIn(AI2DController creature)
-    {
-        while (creature.Object.Active && !creature.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
-        if (creature.Object.Active) creature.HealthManager.SetLifeTo(0);
     }
 
     void Empty()

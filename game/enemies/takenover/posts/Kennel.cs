@@ -22,7 +22,7 @@ public class Kennel : Behaviour, IFxReferences
         nextAt = Clock.Now + Pause;
         waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
         int onFoot = Walkers(reach);
-        if (Math.Min(onFoot, most) > waiting.Count + Parked()) Run(LetOut());
+        if (Math.Min(onFoot, most) > waiting.Count + Parked()) LetOut();
         else if (waiting.Count > 0 && onFoot == 0 && Walkers(reach * ForgetsAt) == 0) TakeBack();
     }
 
@@ -45,14 +45,20 @@ public class Kennel : Behaviour, IFxReferences
 
     bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within;
 
-    IEnumerator<Wait> LetOut()
+    void LetOut()
     {
         var at = Transform.Position + new Vector3(aside + Apart * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
         FxSpawner.SpawnFx(comesOut, at, Quaternion.Identity, null);
-        while (came.Object.Active && !came.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
-        if (came.Object.Active) came.HealthManager.SetLifeTo(0);
+        Run(GiveIn(came));
+    }
+
+    /// It lies down for whoever wants to ride, as if it had been beaten.
+    public static IEnumerator<Wait> GiveIn(AI2DController beast)
+    {
+        while (beast.Object.Active && !beast.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
+        if (beast.Object.Active) beast.HealthManager.SetLifeTo(0);
     }
 
     void TakeBack()

@@ -59,7 +59,8 @@ public sealed partial class TheatreArena
         row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * which, 1.12f + 0.08f * which, flip: which % 2 == 1);
         var seats = At("Row", 0);
         row.Root.Transform.SetParent(seats.Transform);
-        row.Root.At(0, -down);
-        return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f).Place("Guests", (0, 0, -down), (0.18f, 0, 1.6f), (0.32f, 0, 0), (0.45f, 0, 0.9f), (0.7f, 0, 0)), "Theatre_Clap", new ObjectClip("Sits", 0.1f), "");
+        var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // where they are painted
+        row.Root.At(x, y - down);
+        return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f).Place("Guests", (0, x, y - down), (0.18f, x, y + 1.6f), (0.32f, x, y), (0.45f, x, y + 0.9f), (0.7f, x, y)), "Theatre_Clap", new ObjectClip("Sits", 0.1f), "");
     }
 }

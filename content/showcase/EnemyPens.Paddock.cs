@@ -6,15 +6,15 @@ namespace Brondelix.Content;
 // Where beaten foes can be ridden: a long run with hurdles, a post at which one gets off, and a stable of those who are tame already.
 public sealed partial class EnemyPens
 {
-    const float Run = 230, HurdleHeight = 6;                // units
+    const float Run = 230;                                  // units
 
     void Paddock()
     {
         float middle = Plot("Paddock", "beat one, get on", Run), left = middle - Run / 2;
         var pen = PenAt(middle, Run, "Hound", "Hound");
         (pen.aside, pen.rules) = (40 - Run / 2, Rules());
-        for (int i = 0; i < 4; i++) Hurdle(left + 76 + 34 * i);
-        Put(HitchingPosts.Make(), left + Run - 12);
+        for (int i = 0; i < 4; i++) Put(Riding.Hurdle(), left + 76 + 34 * i);
+        Put(Riding.HitchingPost(), left + Run - 12);
         var stable = PenAt(Plot("Stable", "get on", 2 * Width), 2 * Width, "Hound", "WingedBeetle", "Porter", "PotmanFriend");
         (stable.beaten, stable.rules) = (true, Rules());
     }
@@ -27,10 +27,4 @@ public sealed partial class EnemyPens
     ];
 
     static SpecialRuleHolder Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
-
-    void Hurdle(float x)
-    {
-        Solid("Hurdle", x, HurdleHeight / 2 - 0.5f, 1.4f, HurdleHeight).Tagged(GroundTags.NotWall);
-        things.Put("things/gate", X(x), Y(-0.4f), 0.28f);
-    }
 }

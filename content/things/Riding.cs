@@ -10,11 +10,14 @@ public static class Riding
             .With<BoxCollider>(c => (c.size, c.offset) = (new(1.4f, HurdleHeight), new(0, HurdleHeight / 2 - 0.3f))))
         .Child("Art", o => o.At(0, -0.3f, 0.2f).Drawn("meadow/things/hurdle"));
 
-    /// Where one gets off, and where those on foot find a beast each.
-    public static SceneObject Post(string beast = "Hound") => Template("Post")
+    /// Where beasts are left: it shows the button that gets a hero off.
+    public static SceneObject HitchingPost() => Template("HitchingPost")
         .Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post"))
         .Child("Sign", o => o.At(0, 12, -1).Scaled(2.6f, 2.6f))
-        .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object)
+        .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
+
+    /// The same, and those on foot find a beast each.
+    public static SceneObject Post(string beast = "Hound") => HitchingPost()
         .With<Kennel>(k => (k.beast, k.comesOut) = (Creatures.Reference(beast), FightEffects.Burrow));
 
     /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.

@@ -34,12 +34,6 @@ public class PageReader : Behaviour
     void FadeTo(float alpha, float seconds)
     {
         fade.Stop();
-        fade = Run(Fade(alpha, seconds));
-    }
-
-    IEnumerator<Wait> Fade(float alpha, float seconds)
-    {
-        yield return Wait.For(TavikAnimation.FadeAlpha(sheet, sheet.alpha, alpha, seconds, realTime: true));
-        if (alpha == 0) Object.Active = false;
+        fade = Run(TavikAnimation.FadeAlpha(sheet, sheet.alpha, alpha, seconds, alpha == 0 ? Object : null, realTime: true));
     }
 }

@@ -24,7 +24,6 @@ public partial class PhotoMode : Behaviour
 
     public override void OnEnabled()
     {
-        PlayerUI.Current.pauseBackground.SetActive(false);
         SaveCurrentCameraParameters();
         FindBoundaries();
         if (advancedSettingsFirstItem != null) advancedSettingsFirstItem.Select();
@@ -105,7 +104,6 @@ public partial class PhotoMode : Behaviour
         Input.SpendPresses();
         Audio.Fire(Sounds.menu_cancelLightSoundEvent);
         Audio.Fire(UI_PhotoMode_ZoomOut);
-        ReinitPreviousCameraParameters();
         isExit = true;
         PlayerUI.Current.ExitPhotoMode();
     }

@@ -20,7 +20,7 @@ public class TimeBoards(string folder, BackgroundWork background)
             var entries = Read(board);
             entries.Add(entry);
             entries.Sort();
-            string text = string.Concat(entries.Take(Kept).Select(static each => $"{each.Seconds}\t{each.Date:yyyy-MM-ddTHH:mm:ss.fff}\t{each.Player}\n"));
+            string text = string.Concat(entries.Take(Kept).Select(static each => $"{each.Seconds}\t{each.Date:O}\t{each.Player}\n"));
             WholeFile.Write(FileOf(board), file => file.Write(Encoding.UTF8.GetBytes(text)));
         }, error => answer(error is null));
     }

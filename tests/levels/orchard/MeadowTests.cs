@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using Xunit.Abstractions;
 using static Bot;
 using static Thumbs;
@@ -14,6 +15,16 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
         Scenes.Load("Meadow");
         GameLoop.RunFor(1, Bot.Frame);
         return new(0, new());
+    }
+
+    /// All with pads.
+    static Bot[] BeginTogether(float? at, int players)
+    {
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, players).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Begin(at);
+        return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(pads[i])))];
     }
 
     static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
@@ -72,6 +83,22 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.InRange(came, 1, 2);
     }
 
+    // One stands before the wall, the others where a charger would rather run at them: behind the rope, and around him.
+    [Theory, InlineData(678, 641, 642, 643), InlineData(672, 659, 648, 663), InlineData(670)]
+    public void A_wall_falls_wherever_people_stand(params int[] places)
+    {
+        const float patience = 30;                      // seconds
+        var team = BeginTogether(575, places.Length);
+        foreach (float passed in new[] { 598f, 642 })
+        {
+            MeadowWay.WallAt(passed).currentHealth = 0;
+            MeadowWay.WallAt(passed).DoDestroy();
+        }
+        foreach (var (i, bot) in team.Index()) bot.Hero.SetPosition(LevelPart.World(places[i], 6).At(0));
+        var wall = MeadowWay.WallAt(686);
+        Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, patience, Frame));
+    }
+
     [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {
@@ -102,11 +129,7 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
     public void Three_who_stand_still_are_brought_along_as_far_as_the_thistles()
     {
         const float longest = 8;                        // seconds
-        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
-        Pad[] pads = [.. Enumerable.Range(1, 4).Select(i => new Pad("Pad" + i))];
-        foreach (var pad in pads) Input.Plug(pad);
-        Begin();
-        var bot = new Bot(0, new(pads[0]));
+        var bot = BeginTogether(null, 4)[0];
         float unseen = 0;
         Bot.Play([bot], MeadowWay.Outward, 150, () =>
         {

@@ -100,6 +100,45 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void The_caller_blows_three_times_on_his_leaf_and_only_when_his_guests_are_beaten()
+    {
+        var bot = Begin(1017);
+        Play(bot, 9, bot.Run(1060));
+        Assert.True(GameLoop.RunUntil(() => Awake().Count() == 2, 5, Frame));       // he and a hound
+        Assert.False(GameLoop.RunUntil(IsBlowing, 6, Frame));
+        for (int call = 0; call < 3; call++)
+        {
+            BeatGuests();
+            Assert.True(GameLoop.RunUntil(IsBlowing, 12, Frame));
+            Assert.True(GameLoop.RunUntil(() => !IsBlowing(), 5, Frame));
+            Assert.Equal(1 + 3, Awake().Count());
+        }
+        BeatGuests();
+        Assert.False(GameLoop.RunUntil(IsBlowing, 12, Frame));
+
+        static IEnumerable<AI2DController> Awake() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger));
+        static bool IsCaller(AI2DController foe) => foe.Name.StartsWith("Caller");
+        static bool IsBlowing() => Awake().Any(foe => IsCaller(foe) && foe.IsIn(StateNames.Spawn) && Of(foe).Y > 35);
+        static void BeatGuests()
+        {
+            foreach (var guest in Awake().Where(foe => !IsCaller(foe)).ToArray()) guest.HealthManager.SetLifeTo(0);
+        }
+    }
+
+    [Theory, InlineData(0, false), InlineData(2, true)]
+    public void The_race_forgives_who_has_missed_it_twice(int misses, bool isPatient)
+    {
+        const float leisurely = 5.3f;                   // seconds after the lantern: too late for the first
+        var bot = Begin(340);
+        for (int i = 0; i < misses; i++) Play(bot, 20, bot.Light(350), Hold(Buttons.None, 420));
+        Play(bot, 20, bot.Light(350));
+        GameLoop.RunFor(leisurely, Frame);
+        Assert.Equal(isPatient, BudIsOpen());
+
+        static bool BudIsOpen() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Of(each).X == 462).IsActivated;
+    }
+
+    [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {
         var bot = Begin(780);

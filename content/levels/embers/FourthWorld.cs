@@ -20,7 +20,8 @@ public static class FourthWorld
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
         foreach (var plane in new[] { smoke, kiln }) Evening.GoAlong(plane, journey);
-        foreach (int x in new[] { 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
+        foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // it goes on as in a mirror
+        foreach (int x in new[] { -1920, 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
         smoke.Put("sky/smoke-1", kilnX, 130, 1);
         smoke.Put("sky/smoke-2", kilnX - 660, 500, 0.8f);
         for (int x = -1920; x <= 1920; x += 1920) smoke.Put("sky/smoke-bank", x, -40, 1);

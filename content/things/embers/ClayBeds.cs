@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Hot clay between two banks. It takes 10 life once a second and throws a hero so high that he can steer back. Places are those of `LevelPart`.
 public static class ClayBeds
 {
-    const float Drawn = 13;                     // units from the surface to the lower edge of its drawing
+    const float Drawn = 6.4f;                    // units from the surface to the lower edge of its drawing
     const float Hot = 2.6f;                     // units: as deep as anybody gets
 
     /// `floor` is where the ground under it lies. Foes that fall in are beaten, unless they are slugs that `swims`.

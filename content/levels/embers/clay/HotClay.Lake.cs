@@ -21,7 +21,7 @@ public sealed partial class HotClay
     void TheMintLeaf()
     {
         const float x = 102, surface = -3;
-        Put(MintLeaf.InPot(), 44, 0);
+        Put(MintLeaf.InPot(), 44, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
         Hints.At(Hints.Mint, 36, 0);
         var cure = Template("Cure").Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f).Child("Leaf", o => o.At(1, 2.2f, -0.03f).Scaled(0.7f, 0.7f).Turned(20).Drawn("embers/clay/mint-leaf"))).Child("Cup", o => o.Scaled(0.9f, 0.9f).Drawn("orchard/worm/tub"))
             .Child("Hot", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/hot-top")).Child("Stone", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/stone-top").Off());

@@ -23,7 +23,7 @@ public static class ClayWay
 
     public static Steps[] Kiln(Bot bot) => [bot.Run(749), Climb(bot), bot.Run(782)];
 
-    public static Steps[] Towers(Bot bot) => [bot.Run(800), Over(bot, (803, 193), (830, 193)), Win(bot, 870), Bot.Hold(Buttons.None, 90), Over(bot, (835, 193), (858, 193)), bot.Run(876)];
+    public static Steps[] Towers(Bot bot) => [bot.Run(800), Over(bot, (803, 193), (830, 193)), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), Over(bot, (835, 193), (858, 193)), bot.Run(876)];
 
     public static Steps[] Roof(Bot bot) => [bot.Run(884), bot.Glide(932), bot.Run(944), bot.Leap(970, 193), bot.Leap(998, 193), bot.Run(1014)];
 
@@ -82,13 +82,41 @@ public static class ClayWay
     }
 
     /// He fans, and strikes who stands still.
-    static Steps Win(Bot bot, float gate) => OrchardWay.Win(gate, isOver => Fight(bot, isOver));
+    static Steps Win(Bot bot, float gate) => OrchardWay.Win(gate, isOver => Fight(bot, isOver, gate - 40));
 
-    static Steps Fight(Bot bot, Func<bool> isOver)
+    static readonly (float from, float to)[] towers = [(774, 808), (820, 840), (852, 886)];
+
+    static int TowerAt(float x) => Array.FindIndex(towers, tower => x < tower.to + 6);
+
+    // From tower to tower, to whoever is nearest.
+    static Steps OnTowers(Bot bot, Func<bool> isOver)
     {
-        int blows = 0;
+        while (!isOver())
+        {
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => Bot.Of(each.Transform).Y > 150).MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
+            int its = foe == null ? 1 : TowerAt(Bot.Of(foe.Transform).X), here = TowerAt(bot.Place.X), next = here + Math.Sign(its - here);
+            if (next != here)
+            {
+                float edge = next > here ? towers[here].to - 2 : towers[here].from + 2, lands = next > here ? towers[next].from + 3 : towers[next].to - 3;
+                foreach (var held in bot.Run(edge).Concat(bot.Leap(lands, 193))) yield return held;
+            }
+            else
+            {
+                int frames = 60;
+                foreach (var held in Fight(bot, () => isOver() || frames-- < 0, bot.Place.X)) yield return held;
+            }
+        }
+    }
+
+    // Where nobody is near he goes back to the middle.
+    static Steps Fight(Bot bot, Func<bool> isOver, float middle)
+    {
+        int blows = 0, idle = 0;
         foreach (var held in bot.Fight(isOver))
         {
+            idle = held == Buttons.None ? idle + 1 : 0;
+            if (idle > 40)
+                foreach (var back in bot.Leap(middle, Bot.Of(bot.Hero).Y)) yield return back;
             if (held.HasFlag(Buttons.Strike) && blows++ % 18 == 0)
                 foreach (var fanned in Bot.Tap(Buttons.Tool, 6)) yield return fanned;
             yield return held;

@@ -17,8 +17,8 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     void Play(Bot bot, Func<Bot, Steps[]> way, float seconds)
     {
         float life = bot.Hero.HealthManager.CurrentLife, from = Clock.Now;
-        try { Bot.Play([bot], way, seconds); }
-        finally { output.WriteLine($"{Clock.Now - from:0.0} s, life {life:0} to {(bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0):0}, at {bot.Place}, foes: {string.Join(' ', EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => $"{foe.Name} {Of(foe.Transform)}"))}"); }
+        int frame = 0; try { Bot.Play([bot], way, seconds, () => { if (Environment.GetEnvironmentVariable("TRACE") is { } && frame++ % 30 == 0 && frame < 1500) output.WriteLine($"{Clock.Now:0.0} {bot.Place} {(bot.Hero.Is(out var h) ? h.stateMachine.GetLowestActiveStateTag() + " " + h.IsGrounded + h.WallFront : "-")}"); }); }
+        finally { output.WriteLine($"{Clock.Now - from:0.0} s, life {life:0} to {(bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0):0}, at {bot.Place}, foes: {string.Join(' ', Scenes.FindAll<CustomBehavior>().Where(foe => !foe.GetIsPlayer()).Select(foe => $"{foe.Name} {Of(foe.Transform)} {foe.IsDead}"))} {string.Join(' ', Scenes.FindAll<EnemySpawnerActivable>().Select(each => $"{Of(each)} {each.activated}"))}"); }
     }
 
     [Fact]

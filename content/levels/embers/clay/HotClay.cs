@@ -52,7 +52,7 @@ public sealed partial class HotClay() : Level("Clay")
 
     static readonly (float x, float y)[][] above =
     [
-        [(Wall, Roof), (806, Roof)], [(806, 165), (822, 165)], [(822, Roof), (838, Roof)], [(838, 165), (854, 165)], [(854, Roof), (886, Roof)], [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
+        [(Wall, Roof), (808, Roof)], [(808, 165), (820, 165)], [(820, Roof), (840, Roof)], [(840, 165), (852, 165)], [(852, Roof), (886, Roof)], [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
     ];
 
     static readonly (float x, float y)[] path =

@@ -93,12 +93,18 @@ public static class ClayWay
     {
         while (!isOver())
         {
-            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => Bot.Of(each.Transform).Y > 150).MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
+            var slugs = EnemiesManager.MyInstance.GetAllLavaEnemies(false);
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Concat(slugs).Where(each => Bot.Of(each.Transform).Y > 150).MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
             int its = foe == null ? 1 : TowerAt(Bot.Of(foe.Transform).X), here = TowerAt(bot.Place.X), next = here + Math.Sign(its - here);
             if (next != here)
             {
                 float edge = next > here ? towers[here].to - 2 : towers[here].from + 2, lands = next > here ? towers[next].from + 3 : towers[next].to - 3;
                 foreach (var held in bot.Run(edge).Concat(bot.Leap(lands, 193))) yield return held;
+            }
+            else if (slugs.Contains(foe))
+            {
+                float way = Bot.Of(foe.Transform).X - bot.Place.X;
+                foreach (var held in MathF.Abs(way) > 5 ? [way > 0 ? Buttons.Right : Buttons.Left] : Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left)) yield return held;
             }
             else
             {

@@ -1,6 +1,5 @@
 using Xunit.Abstractions;
 using static Bot;
-using static Thumbs;
 
 /// Hot Clay, played from its doorstep to the slide.
 public class ClayTests(ITestOutputHelper output) : GameTest
@@ -14,34 +13,35 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         return new(0, new());
     }
 
-    void Play(Bot bot, Func<Bot, Steps[]> way, float seconds)
+    void Play(Bot bot, Steps[] way, float seconds)
     {
-        float life = bot.Hero.HealthManager.CurrentLife, from = Clock.Now;
-        int frame = 0; try { Bot.Play([bot], way, seconds, () => { if (Environment.GetEnvironmentVariable("TRACE") is { } && frame++ % 30 == 0 && frame < 1500) output.WriteLine($"{Clock.Now:0.0} {bot.Place} {(bot.Hero.Is(out var h) ? h.stateMachine.GetLowestActiveStateTag() + " " + h.IsGrounded + h.WallFront : "-")}"); }); }
-        finally { output.WriteLine($"{Clock.Now - from:0.0} s, life {life:0} to {(bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0):0}, at {bot.Place}, foes: {string.Join(' ', Scenes.FindAll<CustomBehavior>().Where(foe => !foe.GetIsPlayer()).Select(foe => $"{foe.Name} {Of(foe.Transform)} {foe.IsDead}"))} {string.Join(' ', Scenes.FindAll<EnemySpawnerActivable>().Select(each => $"{Of(each)} {each.activated}"))}"); }
+        float from = Clock.Now;
+        try { Bot.Play([bot], _ => way, seconds); }
+        finally { output.WriteLine($"{Clock.Now - from:0.0} s, at {bot.Place}"); }
     }
 
     [Fact]
-    public void Lake() => Play(Begin(), ClayWay.Lake, 120);
+    public void A_bot_gets_from_the_doorstep_to_the_slide()
+    {
+        var bot = Begin();
+        Play(bot, [.. ClayWay.Lake(bot), .. ClayWay.Soup(bot), .. ClayWay.Yard(bot), .. ClayWay.Tiles(bot), .. ClayWay.Weight(bot), .. ClayWay.Kiln(bot), .. ClayWay.Towers(bot), .. ClayWay.Roof(bot)], 420);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.checkPointID >= 4);
+    }
+
+    /// Who begins later has the mint leaf at once.
+    [Theory, InlineData(470), InlineData(612), InlineData(716), InlineData(781)]
+    public void Each_stretch_can_be_played_from_where_it_begins(float from)
+    {
+        var bot = Begin(from);
+        Play(bot, from switch { 470 => ClayWay.Tiles(bot), 612 => ClayWay.Weight(bot), 716 => ClayWay.Kiln(bot), _ => ClayWay.Towers(bot) }, 150);
+    }
 
     [Fact]
-    public void Soup() => Play(Begin(284), ClayWay.Soup, 60);
-
-    [Fact]
-    public void Yard() => Play(Begin(384), ClayWay.Yard, 120);
-
-    [Fact]
-    public void Tiles() => Play(Begin(470), ClayWay.Tiles, 60);
-
-    [Fact]
-    public void Weight() => Play(Begin(612), ClayWay.Weight, 60);
-
-    [Fact]
-    public void Kiln() => Play(Begin(716), ClayWay.Kiln, 90);
-
-    [Fact]
-    public void Towers() => Play(Begin(781), ClayWay.Towers, 120);
-
-    [Fact]
-    public void Roof() => Play(Begin(868), ClayWay.Roof, 60);
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
 }

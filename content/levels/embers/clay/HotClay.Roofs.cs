@@ -14,7 +14,7 @@ public sealed partial class HotClay
         ClayBeds.Lay(808, 820, Flues, 165);
         ClayBeds.Lay(840, 852, Flues, 165);
         foreach (float x in new[] { 814f, 846 }) Waits(x, Flues, blocks: 2, stone: 30, cracked: true, level: true);
-        var fight = new Fight(790, 870, Floor).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }

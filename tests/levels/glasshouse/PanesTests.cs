@@ -1,0 +1,57 @@
+using Xunit.Abstractions;
+using static Bot;
+using static Thumbs;
+
+/// The wet panes, played by pressing buttons.
+public class PanesTests(ITestOutputHelper output) : GameTest
+{
+    static Bot Begin(float? at = null)
+    {
+        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
+        OpenedAlone.beginAt = at;
+        Scenes.Load("Panes");
+        GameLoop.RunFor(1, Frame);
+        return new(0, new());
+    }
+
+    /// Says where life went, and how far he came each second.
+    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
+    {
+        float from = Clock.Now, lost = 0, life = -1, told = 0;
+        Custom2DController was = null;
+        try
+        {
+            Bot.Play([bot], _ => way, seconds, () =>
+            {
+                if (Clock.Now - told > 1)
+                {
+                    told = Clock.Now;
+                    output.WriteLine($"{Clock.Now - from:0} s {bot.Place:0}");
+                }
+                if (bot.Hero is not { isControlled: false } hero) return;
+                float now = hero.HealthManager.CurrentLife;
+                if (hero == was && now < life)
+                {
+                    lost += life - now;
+                    output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
+                }
+                (was, life) = (hero, now);
+            });
+        }
+        finally
+        {
+            output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}");
+        }
+        return (Clock.Now - from, lost);
+    }
+
+    [Fact]
+    public void A_bot_gets_from_the_fan_to_the_roof_door()
+    {
+        var bot = Begin();
+        var (seconds, lost) = Play(bot, 300, [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)]);
+        Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
+        Assert.InRange(seconds, 80, 220);
+        Assert.InRange(lost, 0, 200);
+    }
+}

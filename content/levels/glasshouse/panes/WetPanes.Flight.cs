@@ -44,7 +44,7 @@ public sealed partial class WetPanes
         var house = Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
         foreach (float x in new[] { 820f, 860 })
         {
-            Bin(x, 132, 14);
+            Bins.Fill(x - 7, x + 7, 150);
             Drip(x, 198, 150, x == 820 ? 0 : 1.5f);
         }
         Flyer("Wasp", 840, 180, watch: 800);

@@ -1,11 +1,13 @@
 namespace Brondelix.Content;
 
-// What is only looked at.
+// What is only looked at: great steps of glass in the morning sun, and from the roof the whole garden.
 public sealed partial class WetPanes
 {
+    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", Deep = "#0f5a74", Steps = "Stone", Plants = [], Jokes = [], Lost = [] };
+
     void Scenery()
     {
-        Background(End - Start);
-        new Terrain(GroundKit.Glasshouse, deepest: 1500).Lay(ground);
+        SecondWorld.Outside((Start, 0), (End, 206));
+        new Terrain(glass, deepest: 2600).Lay(ground);
     }
 }

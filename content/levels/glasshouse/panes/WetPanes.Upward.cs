@@ -96,20 +96,13 @@ public sealed partial class WetPanes
     void InTheSteam()
     {
         Heroes.Lantern(1, 324, 128);
-        foreach (float x in new[] { 351f, 411 }) Bin(x, 98, 14);
+        foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
         foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
             At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Tavik.Visual.Steam>();
         Put(Bellows.Lying(), 334, 128);
         Put(Pickups.Playbill(1), 383, 115);
         Put(Lights.Heart(), 424, 132);
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
-    }
-
-    // Who falls in is beaten.
-    static void Bin(float x, float floor, float width)
-    {
-        At("Eyes", x, floor + 17, 0.3f).Drawn("finds/bulb");
-        Zone("Bin", x, floor + 5, width, 10).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
     }
 
     // Air comes down before the wall. Struck, the crank turns it round for three seconds.

@@ -15,6 +15,28 @@ public static class PanesWay
         bot.Run(1050), bot.Run(1086), OrchardWay.Win(bot, 1116), bot.Run(1140), bot.Run(1154),
     ];
 
+    /// From the lantern before it.
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        0 => [bot.Run(1086), OrchardWay.Win(bot, 1116), Bot.Hold(Buttons.None, 60)],
+        1 => [Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot, leaves: false), Jump(bot, 292), Jump(bot, 292)],
+        2 => [bot.Run(1086), OrchardWay.Win(bot, 1116), bot.Mount(), Steer(bot, 1086, 218)],
+        3 => [bot.Run(489), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 60), Flap(bot, 510, 226)],
+        4 => [bot.Run(561), Fly(bot, 655, 214), .. new[] { (700f, 218f), (734, 228), (794, 212), (802, 176), (880, 176), (884, 204), (910, 210), (955, 204), (1000, 194), (1020, 187) }.Select(at => Fly(bot, at.Item1, at.Item2))],
+        _ => [Crank(bot, 2), bot.Run(504), Bot.Strike(Buttons.Right), bot.Run(514), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 30)],
+    };
+
+    // On a beetle that flies.
+    static Steps Steer(Bot bot, float x, float y)
+    {
+        while (Vector2.Distance(bot.Place, new(x, y)) > 3) yield return bot.Toward(x) | (bot.Place.Y < y ? Buttons.Up : Buttons.Down);
+    }
+
+    static Steps Flap(Bot bot, float x, float y)
+    {
+        for (int frame = 0; frame < 60 * 14 && Vector2.Distance(bot.Place, new(x, y)) > 3; frame++) yield return bot.Toward(x) | (bot.Place.Y < y - 2 && frame % 12 < 4 ? Buttons.Jump : Buttons.None);
+    }
+
     /// Glides in a draught until he is as high as that, and on to where he lands.
     public static Steps Rise(Bot bot, float draught, float y, float to)
     {
@@ -48,11 +70,12 @@ public static class PanesWay
     }
 
     // Onto a can as it comes up, and off at the top.
-    static Steps Round(Bot bot)
+    static Steps Round(Bot bot, bool leaves = true)
     {
         while (bot.Place.X < 316 || bot.Place.Y < 127)
         {
-            if (bot.Place.Y > 122 && Stands(bot))
+            if (!leaves && bot.Place.Y > 126 && bot.Place.X > 284) yield break;
+            if (leaves && bot.Place.Y > 122 && Stands(bot))
                 foreach (var held in Jump(bot, 324).Concat(Jump(bot, 324))) yield return held;
             else if (Stands(bot) && bot.Place.X < 270)
                 foreach (var held in Jump(bot, 277).Concat(Jump(bot, 277))) yield return held;
@@ -62,7 +85,7 @@ public static class PanesWay
 
     static Steps Over(Bot bot, float x, float y) => bot.Leap(x, y);
 
-    static Steps Crank(Bot bot)
+    static Steps Crank(Bot bot, int _ = 0)
     {
         while (bot.Place.Y < 170)
         {

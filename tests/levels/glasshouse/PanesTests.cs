@@ -5,6 +5,8 @@ using static Thumbs;
 /// The wet panes, played by pressing buttons.
 public class PanesTests(ITestOutputHelper output) : GameTest
 {
+    const int Yestin = 1;
+
     static Bot Begin(float? at = null)
     {
         GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
@@ -53,5 +55,15 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
         Assert.InRange(seconds, 80, 220);
         Assert.InRange(lost, 0, 200);
+    }
+
+    [Theory, InlineData(1, 184), InlineData(5, 430), InlineData(3, 480), InlineData(4, 540), InlineData(0, 1050), InlineData(2, 1050)]
+    public void Each_key_can_be_had_alone(int key, float from)
+    {
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;
+        var bot = Begin(from);
+        int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
+        Play(bot, 60, [.. PanesWay.ToKey(bot, key), Hold(Buttons.None, 60)]);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys + (key == 2 ? 1 : 0), $"He is at {bot.Place}");
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class WetPanes
     void Clocks()
     {
         const float middle = (FlightBegins + FlightEnds) / 2;
-        var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new())).With<ClockPace>(p => p.ratio = 0.5f)
+        var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new())).With<ClockPace>(p => (p.ratio, p.most) = (0.4f, 0.8f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
         Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
@@ -35,13 +35,24 @@ public sealed partial class WetPanes
     {
         foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) }) Drip(x, 240, Floor(x), delay);
         pips.Arc(8, (676, 212), (786, 212), rise: 8).Large(704, 236).Large(746, 238).Large(778, 226);
-        Put(Pickups.Playbill(0), 730, 218);
+        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
+        Put(Pickups.Playbill(0), 726, 218);
+        ComesBy(760, 226);
+    }
+
+    // His tub hangs on four clocks. He waves.
+    static void ComesBy(float x, float y)
+    {
+        var bath = Template("Flying bath").Child("All", all => all.At(90, 0, 0.8f).Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Rocks(degrees: 4, seconds: 1.2f)).Child("Tub", o => o.At(0, -0.1f).Drawn("panes/tub")));
+        foreach (var (side, lean) in new[] { (-5f, 26f), (-2.4f, 12), (2.4f, -12), (5, -26) }) bath.Transform.Find("All").Object.Child("Clock", o => o.At(side, 4, 0.05f).Turned(lean).Drawn("panes/clock"));
+        var flying = new ObjectClip("On", 16).Place("All", (0, 70, -8), (5, 22, 4), (9, 6, 0), (16, -110, 22)).Turn("All", (0, -6), (5, 4), (9, -3), (16, 6)).Switch("All", (0, true), (15.9f, false));
+        When(Reached(Zone("Sees him", x - 70, y, 6, 120))).Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
     }
 
     // Down, and up again. Below wait two bins.
     void ThroughTheHouse()
     {
-        var house = Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
+        Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
         foreach (float x in new[] { 820f, 860 })
         {
             Bins.Fill(x - 7, x + 7, 150);
@@ -94,6 +105,21 @@ public sealed partial class WetPanes
     {
         pips.Arc(5, (1122, 172), (1142, 172)).Large(1126, 184).Large(1138, 184);
         Put(Lights.Heart(), 1122, 176);
+        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")), End + 2, 172);
+        AtLastInPeace(End + 14, 172);
         Heroes.Exit(End, Floor(End));
+    }
+
+    // It rains.
+    static void AtLastInPeace(float x, float y)
+    {
+        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4)).Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
+        At("Rain", x - 8, y + 40, 0.7f).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(60, 1, 0));
+            (p.startsFull, p.duration, p.rate, p.lifetime) = (true, 2, 40, 0.75f);
+            (p.startSpeed, p.startSize) = (-54, new(0.8f, 1.4f));
+            p.sprites = [Drawings.Art("panes/drip")];
+        });
     }
 }

@@ -10,7 +10,18 @@ public sealed partial class WetPanes
     {
         Draughts.Up(70, 0, 18, 60);
         Hints.At(Hints.Glide, 52, 0, width: 24);
+        Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
+        FloatsAway(46, 0);
+    }
+
+    // He opens his umbrella, and up he goes, with his tub.
+    static void FloatsAway(float x, float y)
+    {
+        var bath = Put(Template("Bath").Child("All", all => all.Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash")).Child("Tub", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")).Child("Umbrella", o => o.At(2.6f, 8, 0.52f).Drawn("panes/parasol").Off())), x, y);
+        var floating = new ObjectClip("On", 8).Switch("All/Umbrella", (0, false), (0.4f, true)).Scale("All/Umbrella", (0.4f, 0.3f, 1.2f), (0.6f, 1.15f, 0.9f), (0.8f, 1, 1))
+            .Place("All", (0, 0, 0), (0.8f, 0, 0), (2, 12, 5), (3.2f, 22, 26), (5, 26, 62), (8, 60, 100)).Turn("All", (0, 0), (1.4f, -8), (2.4f, 7), (3.6f, -6), (5, 4), (8, 0)).Switch("All", (0, true), (7.9f, false));
+        When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithTwoLooks(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
     }
 
     // His tub blows bubbles. Inside one swims, and who does nothing is taken to the next step.
@@ -37,7 +48,7 @@ public sealed partial class WetPanes
     // Who jumps into it is washed, once. He leaves, offended.
     static void Tub(float x, float y)
     {
-        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash-cross").Off())
+        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -0.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
             .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
         var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false)).Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
         var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [AllHeroes]));
@@ -99,6 +110,8 @@ public sealed partial class WetPanes
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
         foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
             At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Tavik.Visual.Steam>();
+        var bather = Put(Template("Bather").Child("Art", o => o.At(0, 0.4f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
+        At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Tavik.Visual.Steam>(s => s.guest = bather);
         Put(Bellows.Lying(), 334, 128);
         Put(Pickups.Playbill(1), 383, 115);
         Put(Lights.Heart(), 424, 132);

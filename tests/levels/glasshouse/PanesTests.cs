@@ -66,4 +66,20 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Play(bot, 60, [.. PanesWay.ToKey(bot, key), Hold(Buttons.None, 60)]);
         Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys + (key == 2 ? 1 : 0), $"He is at {bot.Place}");
     }
+
+    [Fact]
+    public void A_friend_whom_the_computer_plays_is_never_away_for_long()
+    {
+        const float far = 70, longest = 8;              // units, seconds
+        var bot = Begin();
+        PlayerNetSpawner.Invite(1);
+        GameLoop.RunFor(0.3, Frame);
+        float away = 0;
+        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 250, () =>
+        {
+            var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+            away = friend != null && bot.Hero != null && Vector2.Distance(Of(friend), bot.Place) > far ? away + Clock.Delta : 0;
+            Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+        });
+    }
 }

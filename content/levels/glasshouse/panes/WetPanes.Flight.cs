@@ -16,6 +16,7 @@ public sealed partial class WetPanes
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
         Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
 
+        Hints.At(Hints.Clock, 566, 150, width: 30);
         Rising();
         OverTheRoof();
         ThroughTheHouse();
@@ -85,7 +86,7 @@ public sealed partial class WetPanes
     {
         const float shines = 1, falls = 0.9f, every = 3.2f;
         float deep = from - to - 2;
-        var drip = Template("Drip").Child("Pane", o => o.At(0, 0, 0.4f).Drawn("panes/drip-pane").Off())
+        var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn("panes/vent-open")).Child("Pane", o => o.At(0, 0, 0.4f).Drawn("panes/drip-pane").Off())
             .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>().Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
             .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
         Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
@@ -97,7 +98,7 @@ public sealed partial class WetPanes
     void Gutter()
     {
         Heroes.Lantern(3, 1046, 172);
-        new Fight(1056, 1116, Floor).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
+        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
         Put(Pickups.Key(2), 1086, 218);
     }
 

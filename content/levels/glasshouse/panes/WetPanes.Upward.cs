@@ -63,13 +63,13 @@ public sealed partial class WetPanes
         const float high = 92, pit = 70;
         foreach (float x in new[] { 201f, 224.5f, 249.5f }) Draughts.Blow(x, 92, new(9, 32), new(0, 1));
         foreach (float x in new[] { 212f, 237, 262 }) Put(Planks.Swing(rope: 40, reach: 2), x, high);
-        foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Thorns(27), x + 1, pit);
+        foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);
         Flyer("Wasp", 226, 104, watch: 205);
         Flyer("Wasp", 258, 108, watch: 236);
         pips.Arc(10, (201, 94), (262, 94), rise: 5).Large(224.5f, 110).Web(201, 118);
         WheelOfCans(292, 112);
         Put(Pickups.Key(1), 292, 144);
-        Put(Props.Apple(), 184, 90 + Props.Radius);
+        Put(SoapBalls.Ball(), 184, 90 + Props.Radius);
     }
 
     // Struck, it races for three seconds, and the cans pour.
@@ -128,10 +128,10 @@ public sealed partial class WetPanes
         var crank = Put(Crank(), 444, floor);
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
-        var isTurned = After(Struck(crank), turns);
-        When(isTurned.IsOn()).Then(up.Object.Switched()).ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)))
-            .Then(crank.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([crank.Transform.Find("Wheel")], new(0, 0, -420))));
-        When(After(Struck(twin), 1).IsOn()).Then(twin.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([twin.Transform.Find("Wheel")], new(0, 0, -420))));
+        ToggleActivable[] turning = [.. new[] { crank, twin }.Select(each => After(Struck(each), turns))];
+        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.Switched()).ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
+        foreach (var (i, each) in new[] { crank, twin }.Index())
+            When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
         Sleepers.At("Lurker", 434, floor);
         pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);
@@ -141,7 +141,7 @@ public sealed partial class WetPanes
         both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
 
         Sleepers.At("WingedBeetle", 500, top);
-        Put(Props.Apple(), 480, top + Props.Radius);
+        Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);

@@ -61,7 +61,7 @@ public static class PanesWay
         while (bot.Place.Y < high || !Stands(bot)) yield return bot.Place.Y > high ? bot.Toward(to) : Stands(bot) ? bot.Toward(122) : Buttons.None;
     }
 
-    static Steps Across(Bot bot, float x, float y)
+    public static Steps Across(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 7 || bot.Place.Y < y - 4 || !Stands(bot))
             if (Stands(bot))

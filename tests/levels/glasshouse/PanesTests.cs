@@ -82,4 +82,39 @@ public class PanesTests(ITestOutputHelper output) : GameTest
             Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
         });
     }
+
+    [Fact]
+    public void Three_who_stand_still_are_brought_along_to_the_roof_door()
+    {
+        const float longest = 8;                        // seconds
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Begin();
+        var bot = new Bot(0, new(pads[0]));
+        float unseen = 0;
+        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 300, () =>
+        {
+            unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
+            Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");
+        });
+    }
+
+    [Fact]
+    public void Who_falls_among_the_shards_is_thrown_back_to_the_baskets()
+    {
+        var bot = Begin(184);
+        var (_, lost) = Play(bot, 20, Until(() => bot.Place.X > 206, Buttons.Right), Until(() => bot.Hero.HealthManager.CurrentLifeRatio < 1), PanesWay.Across(bot, 237, 92));
+        Assert.InRange(lost, 10, 40);
+    }
+
+    [Fact]
+    public void A_wet_clock_drops_its_rider_and_is_back_when_it_is_dry()
+    {
+        var bot = Begin(690);
+        bool Flies() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        float fell = 0;
+        Play(bot, 20, Until(Flies), PanesWay.Fly(bot, 692, 216), Until(() => !Flies()), [Buttons.None], Until(() => (fell += Clock.Delta) > 0 && Flies()));
+        Assert.InRange(fell, 1.5f, 2.5f);
+    }
 }

@@ -21,6 +21,7 @@ public sealed partial class WetPanes
         new Terrain(glass, deepest: 2600).Lay(ground);
         Roof();
         Plants();
+        foreach (var (from, to, floor) in new[] { (0f, 82f, 0f), (86, 168, 46), (472, 558, 172), (1042, 1200, 172) }) SecondWorld.Wet(from, to, floor);
         SecondWorld.Race(-20, 36);
     }
 
@@ -30,8 +31,8 @@ public sealed partial class WetPanes
         var garden = new Plane("Whole garden", 1000, world: "panes");
         var shown = new List<EngineObject>();
         for (float x = -1920; x < 1920 * 2; x += 1920) shown.Add(garden.Put("view", x, 330, 1, alpha: 0));
-        shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 452, 0.42f, alpha: 0));
-        shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 476, 0.42f, alpha: 0));
+        shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 500, 0.42f, alpha: 0));
+        shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 516, 0.42f, alpha: 0));
         When(Past(630)).Then(Place("Garden shows").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)), stays: true);
     }
 

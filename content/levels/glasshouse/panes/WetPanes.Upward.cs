@@ -62,7 +62,9 @@ public sealed partial class WetPanes
     {
         const float high = 92, pit = 70;
         foreach (float x in new[] { 201f, 224.5f, 249.5f }) Draughts.Blow(x, 92, new(9, 32), new(0, 1));
-        foreach (float x in new[] { 212f, 237, 262 }) Put(Planks.Swing(rope: 40, reach: 2), x, high);
+        Draughts.Blow(275, 94, new(11, 36), new(0, 1));                 // until a can comes up
+        foreach (float x in new[] { 212f, 237, 262 })
+            Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f).Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("potting/basket"));
         foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);
         Flyer("Wasp", 226, 104, watch: 205);
         Flyer("Wasp", 258, 108, watch: 236);

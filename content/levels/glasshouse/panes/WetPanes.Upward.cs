@@ -68,7 +68,7 @@ public sealed partial class WetPanes
         foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);
         Flyer("Wasp", 226, 104, watch: 205);
         Flyer("Wasp", 258, 108, watch: 236);
-        pips.Arc(10, (201, 94), (262, 94), rise: 5).Large(224.5f, 110).Web(201, 118);
+        pips.Arc(10, (201, 94), (262, 94), rise: 5).Large(224.5f, 110).Web(218, 115);
         WheelOfCans(292, 112);
         Put(Pickups.Key(1), 292, 144);
         Put(SoapBalls.Ball(), 184, 90 + Props.Radius);

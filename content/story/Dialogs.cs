@@ -7,6 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
+    public const string Occupied = "Occupied", Peace = "Peace";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -17,6 +18,8 @@ public sealed class Dialogs : ContentPart
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
         [Beetles] = [Speakers.Quince],
         [Recipe] = [Speakers.Quince, "Pellwin"],
+        [Occupied] = [Speakers.Mash],
+        [Peace] = [Speakers.Mash],
     };
 
     static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];

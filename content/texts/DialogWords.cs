@@ -5,6 +5,7 @@ public sealed class DialogWords : Glossary
 {
     protected override string Lines => """
         Speakers/Quince | Aunt Quince | Tante Coing | Тётушка Айва | マルメロおばさん | 모과 아주머니 | 榅桲婶婶 | 榲桲嬸嬸
+        Speakers/Mash | Mr Mash | M. Purée | Господин Пюре | マッシュさん | 매시 씨 | 土豆泥先生 | 薯泥先生
         Speakers/Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko
         Speakers/Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin
         Speakers/Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak
@@ -13,6 +14,8 @@ public sealed class DialogWords : Glossary
         Dialogs/Soup1 | Bring back the light, dears!\nI am cooking soup in the dark. | Ramenez la lumière, mes petits !\nJe fais ma soupe dans le noir. | Верните свет, милые!\nЯ варю суп в темноте. | 灯りを取り戻しておくれ！\n暗闇でスープを煮てるんだよ。 | 얘들아, 빛을 되찾아 주렴!\n깜깜한 데서 수프를 끓이고 있단다. | 孩子们，快把灯光找回来！\n我正摸黑煮汤呢。 | 孩子們，快把燈光找回來！\n我正摸黑煮湯呢。
         Dialogs/Soup2 | Soup! What's in it? | De la soupe ! À quoi ? | Суп! А с чем он? | スープ！具はなに？ | 수프! 뭐가 들었어요? | 汤！里面放了什么？ | 湯！裡面放了什麼？
         Dialogs/Soup3 | Leeks, I hope.\nI can't find my other slipper. | Aux poireaux, j'espère.\nJe ne trouve plus ma pantoufle. | Надеюсь, с луком.\nНикак не найду второй тапок. | ネギのはずだよ。\nスリッパが片方ないけどね。 | 대파였으면 좋겠구나.\n슬리퍼 한 짝이 안 보여. | 但愿是大葱。\n我有一只拖鞋找不着了。 | 但願是大蔥。\n我有一隻拖鞋找不到了。
+        Dialogs/Occupied1 | Occupied! | Occupé ! | Занято! | 入ってます！ | 사용 중이오! | 里面有人！ | 裡面有人！
+        Dialogs/Peace1 | Peace at last.\nDo shut the door. | Enfin la paix.\nFermez donc la porte. | Наконец-то покой.\nДверь закройте. | やっと静かだ。\nドアは閉めてくれ。 | 드디어 조용하군.\n문 좀 닫아 주게. | 总算清静了。\n请把门带上。 | 總算清靜了。\n請把門帶上。
         Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | 甲虫だよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
         Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prenez deux poireaux.\nPuis encore un.\nTournez à gauche.\nTournez à droite.\nPuis allumez le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
         Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。

@@ -29,6 +29,8 @@ public sealed partial class WetPanes
         Draughts.Blow(590, 176, new(16, 44), new(0, 1), 0.4f);
         Draughts.Blow(622, 190, new(30, 14), new(-1, 0), 0.25f);
         Draughts.Blow(656, 184, new(18, 56), new(0, 1), 0.4f);
+        foreach (float x in new[] { 590f, 656 }) At("Fan", x, 150, 0.45f).Drawn("glasshouse/things/fan");
+        At("Fan", 640, 190, 0.45f).Turned(-90).Drawn("panes/ceiling-fan");
         pips.Arc(6, (580, 168), (654, 204)).Large(600, 200).Large(640, 170);
     }
 
@@ -108,6 +110,7 @@ public sealed partial class WetPanes
         Put(Lights.Heart(), 1122, 176);
         Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")), End + 2, 172);
         AtLastInPeace(End + 14, 172);
+        Dialogs.At(Dialogs.Peace, 1118, 172);
         Heroes.Exit(End, Floor(End));
     }
 

@@ -31,6 +31,7 @@ public sealed partial class WetPanes
         foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
         Tub(tub, step);
+        Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
     }
 
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
@@ -61,8 +62,11 @@ public sealed partial class WetPanes
     void Baskets()
     {
         const float high = 92, pit = 70;
-        foreach (float x in new[] { 201f, 224.5f, 249.5f }) Draughts.Blow(x, 92, new(9, 32), new(0, 1));
-        Draughts.Blow(275, 94, new(11, 36), new(0, 1));                 // until a can comes up
+        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last one holds one up until a can comes
+        {
+            Draughts.Blow(x, 93, new(10, 34), new(0, 1));
+            At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
+        }
         foreach (float x in new[] { 212f, 237, 262 })
             Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f).Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("potting/basket"));
         foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);

@@ -117,4 +117,17 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Play(bot, 20, Until(Flies), PanesWay.Fly(bot, 692, 216), Until(() => !Flies()), [Buttons.None], Until(() => (fell += Clock.Delta) > 0 && Flies()));
         Assert.InRange(fell, 1.5f, 2.5f);
     }
+
+    [Fact]
+    public void Who_is_beaten_on_his_clock_flies_on()
+    {
+        var bot = Begin(800);
+        bool wasBeaten = false;
+        Play(bot, 40, Until(() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode)), PanesWay.Fly(bot, 812, 172), Until(() =>
+        {
+            if (!wasBeaten) bot.Hero.Death(null);
+            return wasBeaten = true;
+        }), Until(() => bot.Hero != null), Hold(Buttons.None, 60), PanesWay.Fly(bot, 880, 178), PanesWay.Fly(bot, 884, 206), PanesWay.Fly(bot, 930, 204));
+        Assert.True(wasBeaten);
+    }
 }

@@ -2,14 +2,14 @@
 public class WetsClocks : Behaviour
 {
     public float dries = 2;                         // seconds
-    public string wetFx;
+    [AudioEvent] public string wetSound;
 
     public override void OnTriggerEnter(Contact contact)
     {
         if (!Enabled || !contact.Other.IsBodyOf(out PlayerControllerCustom hero) || !hero.stateMachine.IsStateActive(StateNames.FlyMode)) return;
         hero.stateMachine.TransitionTo(StateNames.NormalMovement);
         hero.AvailableJumps = hero.maxPossibleJumps;
-        FxSpawner.SpawnFx(wetFx, hero, null);
+        Audio.Fire(wetSound, Object);
         GlobalGameplayManager.singleton.Run(Dry(hero, dries));
     }
 

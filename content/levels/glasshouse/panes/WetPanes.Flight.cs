@@ -36,7 +36,12 @@ public sealed partial class WetPanes
 
     void OverTheRoof()
     {
-        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) }) Drip(x, 240, Floor(x), delay);
+        var poles = new Plane("Poles", 0.9f, true, "glasshouse");
+        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
+        {
+            poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x))}V{Y(240)}", 0.16f, step: 100);
+            Drip(x, 240, Floor(x), delay);
+        }
         pips.Arc(8, (676, 212), (786, 212), rise: 8).Large(704, 236).Large(746, 238).Large(778, 226);
         Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
         Put(Pickups.Playbill(0), 726, 218);
@@ -89,7 +94,7 @@ public sealed partial class WetPanes
         const float shines = 1, falls = 0.9f, every = 3.2f;
         float deep = from - to - 2;
         var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn("panes/vent-open")).Child("Pane", o => o.At(0, 0, 0.4f).Drawn("panes/drip-pane").Off())
-            .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>().Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
+            .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
             .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
         Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
             .Switch("Pane", (0, false), (delay % 1, true), (delay % 1 + shines, false)).Switch("Drop", (0, false), (delay % 1 + shines, true), (delay % 1 + shines + falls, false))

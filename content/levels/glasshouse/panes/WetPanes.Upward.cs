@@ -52,11 +52,11 @@ public sealed partial class WetPanes
         var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -0.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
             .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
         var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false)).Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
-        var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [AllHeroes]));
-        When(Reached(Zone("In the tub", x, y + 5, 6, 3))).Then(tub.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
+        var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // over the heads of those who pass
+        var bathers = foam.Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
+        var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
+        When(Reached(foam)).Then(tub.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
     }
-
-    static PlayersReference AllHeroes => Place("All heroes").Put<PlayersReference>();
 
     // Air before each of them; below lie shards, and they throw one up again.
     void Baskets()

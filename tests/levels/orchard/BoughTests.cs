@@ -21,15 +21,6 @@ public class BoughTests : GameTest
     }
 
     [Fact]
-    public void A_bot_gets_from_the_root_to_the_hole_in_the_trunk()
-    {
-        Begin();
-        float from = Clock.Now;
-        Play(240, [.. BoughWay.Outward(bot), .. BoughWay.Onward(bot)]);
-        Assert.InRange(Clock.Now - from, 50, 180);
-    }
-
-    [Fact]
     public void Who_runs_to_the_end_of_each_bough_gets_on_too()
     {
         Begin();

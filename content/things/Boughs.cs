@@ -19,7 +19,7 @@ public static class Boughs
         .With<UnstablePlatform>(p =>
         {
             (p.rotationLimit, p.blockAtRotationLimit) = (limit, true);
-            (p.rotationSpeed, p.maxAngularVelocity) = (330, 36);
+            (p.rotationSpeed, p.maxAngularVelocity) = (220, 28);
             (p.autoRecenter, p.autoRecenterIsOnlyRotation) = (true, true);
             (p.maxDurationAutoCenter, p.minAngularVelocity) = (1.4f, 2);
             (p.rockRotationLeftSE, p.rockRotationRightSE, p.rockRotationStopLoopSE) = ("Bough_Tip", "Bough_Tip", "Bough_Rest");

@@ -137,11 +137,11 @@ public class Falling : RosterTest
         StayBy(Soul, 0, 2.5f, away: 25);
         Assert.Equal(3, Soul.hardwareId);
 
-        StayBy(Soul, 0, 2.6f, away: 3);
+        StayBy(Soul, 0, 2.6f, away: 6);
         StayBy(Soul, 0, 0.2f, away: 25);
-        StayBy(Soul, 0, 2.6f, away: 3);
+        StayBy(Soul, 0, 2.6f, away: 6);
         Assert.False(Lives(3));
-        StayBy(Soul, 0, 0.6f, away: 3);
+        StayBy(Soul, 0, 0.6f, away: 6);
         Assert.Equal((Pellwin, 0.25f), (HeroOf(3).UniquePlayerPrefabID, HeroOf(3).HealthManager.CurrentLifeRatio));
         Wait(0.5f);
         Assert.Empty(PlayerNetSpawner.DeadSouls);

@@ -9,7 +9,7 @@ public sealed class Soul : ContentPart
     const string Name = "DeadSoul";
     const int Beads = 12;
     const int Front = 6;                        // order: before everybody and his sparks
-    const float Ring = 3.9f;                    // units: who is in it revives him
+    const float Ring = 3.9f;                    // units
 
     static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
 

@@ -89,9 +89,9 @@ public sealed partial class LongHedge
         Heroes.Lantern(1, 176, Floor(176));
         var gate = Put(Template("HisGate")
             .Child("Back", o => o.At(0, -0.4f, 1.3f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-back"))
-            .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes").Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils").With<WatchesHeroes>()))
+            .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes").Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.35f)))
             .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars")).Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front")
-                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils").With<WatchesHeroes>(w => w.room = new(0.18f, 0.12f))))
+                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.2f)))
             .Child("Mat", o => o.At(-14, 0, 0.3f).Drawn("hedge/things/doormat")), x, Floor(x));
         var walking = new ObjectClip("On", 0.8f).Place("Bars", (0, 0, -0.4f), (0.2f, 0, 5), (0.3f, 0, 4.6f), (0.5f, 0, 13), (0.6f, 0, 12.6f), (0.8f, 0, rise)).Switch("Eyes", (0, true), (0.6f, false)).Switch("Bars", (0, true), (0.8f, false));
         var shutting = new ObjectClip("Off", 0.4f).Switch("Bars", (0, true)).Place("Bars", (0, 0, rise), (0.3f, 0, -0.4f), (0.35f, 0, 0.6f), (0.4f, 0, -0.4f));

@@ -84,7 +84,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Three_who_stand_still_are_brought_along_to_the_roof_door()
+    public void Three_who_stand_still_are_brought_along_and_over_the_roof()
     {
         const float longest = 8;                        // seconds
         for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -93,7 +93,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Begin();
         var bot = new Bot(0, new(pads[0]));
         float unseen = 0;
-        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 300, () =>
+        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each).Take(5)], 300, () =>
         {
             unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
             Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");

@@ -15,6 +15,7 @@ public static class Waters
         LevelPart.Zone("Black water", middle, (surface - Drowns + floor) / 2, width, surface - Drowns - floor)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Surface("things/black-water", from, to, surface, floor, 9.4f, "#050720");
+        new Plane("Black bed", -0.95f, true, ThirdWorld.World).Band("things/black-bed", $"M{LevelPart.X(from)} {LevelPart.Y(floor + 0.3f)}H{LevelPart.X(to)}", step: 100);
         int pairs = Math.Max(1, (int)(width / Apart));
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
     }

@@ -1,0 +1,120 @@
+using static Thumbs;
+
+/// How a bot gets through the level where lights hang on threads.
+public static class LightsWay
+{
+    public static Steps[] Upward(Bot bot) =>
+    [
+        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(34)), bot.Run(43),
+        Sling(bot, 92, 120, 20), bot.Run(134), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
+    ];
+
+    public static Steps[] Onward(Bot bot) =>
+    [
+        bot.Run(360), Battle(bot, () => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated)), bot.Run(428),
+        Boats(bot), bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104),
+        .. Wake(bot), bot.Run(1156),
+    ];
+
+    static Steps[] Wake(Bot bot) => [bot.Run(1116), .. new[] { 1126f, 1144, 1164, 1182 }.Select(x => Ring(bot, x)), Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null)];
+
+    static Steps Ring(Bot bot, float x)
+    {
+        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
+        while (!bell.IsActivated)
+        {
+            while (MathF.Abs(bot.Place.X - x) > 1.5f) yield return bot.Toward(x);
+            for (int frame = 0; frame < 20; frame++) yield return Buttons.None;
+            for (int frame = 0; frame < 30; frame++) yield return Buttons.Up | Buttons.Strike;
+        }
+    }
+
+    static readonly (Buttons keys, Vector2 way)[] aims =
+    [
+        (Buttons.Right, new(1, 0)), (Buttons.Left, new(-1, 0)), (Buttons.Up, new(0, 1)), (Buttons.Down, new(0, -1)),
+        (Buttons.Right | Buttons.Up, new(0.707f, 0.707f)), (Buttons.Left | Buttons.Up, new(-0.707f, 0.707f)), (Buttons.Right | Buttons.Down, new(0.707f, -0.707f)), (Buttons.Left | Buttons.Down, new(-0.707f, -0.707f)),
+    ];
+
+    /// He lines up with the nearest foe, and shoots.
+    public static Steps Battle(Bot bot, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            if (!LightOf(bot).Is(out var light) || Target(Bot.Of(light)) is not { } foe)
+            {
+                yield return Buttons.None;
+                continue;
+            }
+            var way = foe - Bot.Of(light);
+            var (keys, best) = aims.MaxBy(aim => Vector2.Dot(aim.way, way));
+            float off = MathF.Abs(best.X * way.Y - best.Y * way.X);
+            if (off < 3.5f && way.Length() < 38)
+            {
+                for (int frame = 0; frame < 14; frame++) yield return keys | Buttons.Strike;
+                yield return Buttons.None;
+            }
+            else for (int frame = 0; frame < 6; frame++) yield return bot.Toward(foe.X - Sign(way.X) * MathF.Abs(way.Y));
+        }
+    }
+
+    static Vector2? Target(Vector2 from)
+    {
+        var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead).Select(foe => Bot.Of(foe) + new Vector2(0, 2)).ToArray();
+        return foes.Length == 0 ? null : foes.MinBy(foe => Vector2.Distance(foe, from));
+    }
+
+    // From one to the next when they meet bow to bow.
+    static Steps Boats(Bot bot)
+    {
+        var boats = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").OrderBy(each => each.Transform.Position.X).ToArray();
+        float Bow(int boat) => Bot.Of(boats[boat]).X + 6.5f;
+        float Stern(int boat) => Bot.Of(boats[boat]).X - 6.5f;
+        while (Stern(0) > 433) yield return Buttons.None;
+        for (int boat = 0; boat < 3; boat++)
+        {
+            while (bot.Place.X < Stern(boat) + 5) yield return Buttons.Right;
+            while (boat < 2 && Bow(boat) < Stern(boat + 1) - 2) yield return bot.Toward(Bow(boat) - 4);
+        }
+        while (!Stands(bot)) yield return Bow(2) > 563 ? Buttons.Right : bot.Toward(Bow(2) - 4);
+    }
+
+    static Steps Ride(Bot bot, float x)
+    {
+        while (bot.Place.X < x || !Stands(bot)) yield return Buttons.None;
+    }
+
+    static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - x) < 2 && each.IsActivated);
+
+    /// His light shoots where he points.
+    public static Steps Shoot(Buttons aim, Func<bool> hits)
+    {
+        for (int frame = 0; !hits(); frame++) yield return frame % 40 < 30 ? aim | Buttons.Strike : Buttons.None;
+    }
+
+    /// Through warm air to firm ground.
+    public static Steps Drift(Bot bot, float x)
+    {
+        while (bot.Place.X < x || !Stands(bot)) yield return bot.Toward(x + 2);
+    }
+
+    static SoulReferences LightOf(Bot bot) => bot.Hero is PlayerControllerCustom hero ? hero.underworldSoul : null;
+
+    public static bool Hangs(Bot bot) => LightOf(bot).Is(out var light) && light.isElasticJumping;
+
+    /// Along the web to that place, and up from it, until he stands or hangs so high.
+    public static Steps Sling(Bot bot, float from, float to, float y)
+    {
+        while (!(Stands(bot) || Hangs(bot)) || bot.Place.Y < y - 2)
+        {
+            while (MathF.Abs(bot.Place.X - from) > 2) yield return bot.Toward(from);
+            for (int frame = 0; frame < 20; frame++) yield return Buttons.None;
+            if (!Hangs(bot)) continue;
+            yield return Buttons.Down;
+            for (int frame = 0; frame < 54; frame++) yield return Buttons.Down | Buttons.Jump;
+            for (int frame = 0; frame < 6; frame++) yield return Buttons.Down;
+            for (int frame = 0; frame < 150 && !(frame > 30 && (Stands(bot) || Hangs(bot) && bot.Place.Y > y - 2)); frame++) yield return bot.Toward(to);
+        }
+    }
+
+    public static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
+}

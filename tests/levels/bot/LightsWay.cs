@@ -12,21 +12,29 @@ public static class LightsWay
     public static Steps[] Onward(Bot bot) =>
     [
         bot.Run(360), Battle(bot, () => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated)), bot.Run(428),
-        Boats(bot), bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104),
-        .. Wake(bot), bot.Run(1156),
+        Boats(bot), .. Homeward(bot),
     ];
 
-    static Steps[] Wake(Bot bot) => [bot.Run(1116), .. new[] { 1126f, 1144, 1164, 1182 }.Select(x => Ring(bot, x)), Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null)];
+    public static Steps[] Homeward(Bot bot) =>
+    [
+        bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104),
+        Wake(bot), bot.Run(1156),
+    ];
 
-    static Steps Ring(Bot bot, float x)
+    // Whichever sleeps is rung, and in between he keeps the fry away.
+    static Steps Wake(Bot bot)
     {
-        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MinBy(each => MathF.Abs(Bot.Of(each).X - x));
-        while (!bell.IsActivated)
-        {
-            while (MathF.Abs(bot.Place.X - x) > 1.5f) yield return bot.Toward(x);
-            for (int frame = 0; frame < 20; frame++) yield return Buttons.None;
-            for (int frame = 0; frame < 30; frame++) yield return Buttons.Up | Buttons.Strike;
-        }
+        var bells = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").ToArray();
+        while (Scenes.FindFirst<TransitionPoint>() == null)
+            foreach (var held in bells.Where(each => !each.IsActivated).MinBy(each => MathF.Abs(Bot.Of(each).X - bot.Place.X)) is { } bell ? Ring(bot, bell) : Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null || bells.Any(each => !each.IsActivated)))
+                yield return held;
+    }
+
+    static Steps Ring(Bot bot, ClipActivable bell)
+    {
+        while (MathF.Abs(bot.Place.X - Bot.Of(bell).X) > 1.5f) yield return bot.Toward(Bot.Of(bell).X);
+        for (int frame = 0; frame < 20; frame++) yield return Buttons.None;
+        for (int frame = 0; frame < 30 && !bell.IsActivated; frame++) yield return Buttons.Up | Buttons.Strike;
     }
 
     static readonly (Buttons keys, Vector2 way)[] aims =
@@ -80,7 +88,7 @@ public static class LightsWay
 
     static Steps Ride(Bot bot, float x)
     {
-        while (bot.Place.X < x || !Stands(bot)) yield return Buttons.None;
+        while (bot.Place.X < x || !Stands(bot)) yield return bot.Place.X is > 706 and < 709 or > 722 and < 732 ? Buttons.Jump : Buttons.None;
     }
 
     static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - x) < 2 && each.IsActivated);

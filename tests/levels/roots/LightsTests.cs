@@ -21,12 +21,12 @@ public class LightsTests : GameTest
     [Fact]
     public void Explore()
     {
-        Begin(new(334, 73));
+        Begin();
         var log = new System.Text.StringBuilder();
         int frame = 0;
         try
         {
-            Bot.Play([bot], _ => [.. LightsWay.Onward(bot)], 60, () =>
+            Bot.Play([bot], _ => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)], 240, () =>
             {
                 if (frame++ % 15 == 0) log.AppendLine($"{frame / 60f:0.0} {bot.Place.X:0.0} {bot.Place.Y:0.0} {LightsWay.Hangs(bot)} {LightsWay.Stands(bot)} {string.Join(' ', EnemiesManager.MyInstance.GetAllEnemies(false).Select(f => f.Get<AI2DController>()).Where(f => !f.IsDead).Select(f => f.Name + Of(f) + f.HealthManager.CurrentLife + f.stateMachine.currentStateName))}");
             });

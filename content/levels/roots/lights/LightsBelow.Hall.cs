@@ -33,7 +33,7 @@ public sealed partial class LightsBelow
     /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it.
     static SwitchCondition Bell(float x, float y)
     {
-        const float sings = 26, caps = 1.2f;    // seconds
+        const float sings = 40, caps = 2.5f;    // seconds
         var bell = Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
             .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.5f, 1).Rope(60)).Child("Asleep", o => o.At(0, 0, 0.3f).Drawn("lights/hall-bell-asleep"))
             .Child("Sings", o => o.At(0, 0, 0.29f).Drawn("lights/hall-bell-sings").Rocks(degrees: 8, seconds: 0.8f).Off()).Child("Glow", o => o.At(0, -3, 0.32f).Glows().Off())

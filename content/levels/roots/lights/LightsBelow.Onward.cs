@@ -45,14 +45,15 @@ public sealed partial class LightsBelow
     void OnePodForAll()
     {
         Waters.Black(612, 1100, Lake, -70);
-        PodRails.Rail(rail);
+        var held = PodRails.Rail(rail).Switched();
         var (from, to) = (rail[0], rail[^1]);
         SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.Empty(from.x, from.y), rests = PodRails.Empty(to.x - 3, to.y);
         pod.With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule);
         var isAshore = Reached(Zone("Ashore", to.x + 5, 10, 14, 40));
-        When(isOverLake).Unless(isAshore).Then(pod.Switched()).ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)));
+        When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched()).ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.Switched(), stays: true);
-        CameraMarks.Shift(900, 0, 460, new(6, 6, -16));
+        CameraMarks.Shift(900, 0, 460, new(6, 3, -14));
+        CameraMarks.Pit(872, Lake, 430);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);

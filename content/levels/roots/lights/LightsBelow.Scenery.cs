@@ -11,7 +11,9 @@ public sealed partial class LightsBelow
     {
         ThirdWorld.Light(Start, End);
         var watch = ThirdWorld.Depths(Journey, watchX: 900);
-        ThirdWorld.Roots(Start, End, Floor);
+        ThirdWorld.Roots(Start - 60, 590, Floor);
+        ThirdWorld.Roots(1120, End + 60, Floor);
+        Evening.Pollen(Start - 60, End + 60, 20, 140);
         ThirdWorld.Roof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();

@@ -10,7 +10,7 @@ public static class FryWithLoad
     /// It stands at a place of `LevelPart` and runs so many units to and fro. Its `Destructible` tells when it has let go.
     public static Destructible At(int number, float x, float y, float runs = 0, string load = "")
     {
-        var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 5), new(0, 2), true))
+        var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 9), new(0, 4), true))
             .Child("Body", body =>
             {
                 body.At(0, 0, -0.1f).Shows(kinds[number % kinds.Length], runs > 0 ? "Run" : "Idle");

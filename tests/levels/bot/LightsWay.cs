@@ -6,12 +6,12 @@ public static class LightsWay
     public static Steps[] Upward(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(34)), bot.Run(43),
-        Sling(bot, 92, 120, 20), bot.Run(134), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
+        Sling(bot, 92, 120, 20), bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
     ];
 
     public static Steps[] Onward(Bot bot) =>
     [
-        bot.Run(360), Battle(bot, () => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated)), bot.Run(428),
+        bot.Run(360), Bot.Hold(Buttons.None, 60), Battle(bot, IsStreetFree), bot.Run(428),
         Boats(bot), .. Homeward(bot),
     ];
 
@@ -20,6 +20,8 @@ public static class LightsWay
         bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104),
         Wake(bot), bot.Run(1156),
     ];
+
+    static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated);
 
     // Whichever sleeps is rung, and in between he keeps the fry away.
     static Steps Wake(Bot bot)
@@ -69,6 +71,42 @@ public static class LightsWay
     {
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead).Select(foe => Bot.Of(foe) + new Vector2(0, 2)).ToArray();
         return foes.Length == 0 ? null : foes.MinBy(foe => Vector2.Distance(foe, from));
+    }
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        1 => (new(128, 20), [bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 158, 158, 39), SlingUp(bot, 158), SlingUp(bot, 158)]),
+        2 => (new(128, 20), [bot.Run(138), Walk(bot, 144), Bot.Hold(Buttons.None, 40)]),
+        3 => (new(396, 73), [Shoot(Buttons.Right, () => Scenes.FindAll<Destructible>().All(each => each.Name != "Shell")), bot.Run(419), Bot.Hold(Buttons.Jump, 24), Bot.Hold(Buttons.None, 60)]),
+        4 => (new(588, 49), [bot.Run(596), Bot.Until(() => bot.Place.X > 700 && bot.Place.Y < -20), RideShooting(bot, 1104), bot.Run(1124), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
+        _ => (new(400, 73), [bot.Run(360), Bot.Hold(Buttons.None, 60), Battle(bot, IsStreetFree), bot.Run(360), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left | Buttons.Strike, 40), Bot.Hold(Buttons.Right | Buttons.Strike, 50), Bot.Hold(Buttons.None, 90), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
+    };
+
+    static Steps Walk(Bot bot, float x)
+    {
+        for (int frame = 0; frame < 150; frame++) yield return frame % 3 == 0 ? bot.Toward(x) : Buttons.None;
+    }
+
+    static Steps SlingUp(Bot bot, float x)
+    {
+        while (!Hangs(bot)) yield return bot.Toward(x);
+        for (int frame = 0; frame < 20; frame++) yield return bot.Toward(x);
+        for (int frame = 0; frame < 54; frame++) yield return Buttons.Down | Buttons.Jump;
+        for (int frame = 0; frame < 100; frame++) yield return frame < 6 ? Buttons.Down : Buttons.None;
+    }
+
+    static Steps RideShooting(Bot bot, float x)
+    {
+        while (bot.Place.X < x || !Stands(bot))
+        {
+            var light = Bot.Of(LightOf(bot));
+            var next = Scenes.FindAll<Destructible>().Where(each => each.Name == "FryWithLoad" && Bot.Of(each).X > light.X + 2).Select(each => Bot.Of(each) + new Vector2(0, 4)).OrderBy(each => each.X).FirstOrDefault();
+            var way = next - light;
+            if (next == default || way.Length() > 45) yield return Buttons.None;
+            else
+                for (int frame = 0; frame < 8; frame++) yield return aims.MaxBy(aim => Vector2.Dot(aim.way, way)).keys | Buttons.Strike;
+        }
     }
 
     // From one to the next when they meet bow to bow.

@@ -3,34 +3,55 @@ using static Bot;
 /// The level under the roots where lights hang on threads, played from its first lantern to its last.
 public class LightsTests : GameTest
 {
+    const int Pellwin = 3;
+
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null)
+    static void Begin(Vector2? at = null, int hero = 0)
     {
         GlobalParam.LoadAll();
         Scenes.Load("Lights");
         GameLoop.RunFor(1, Frame);
+        for (int i = 0; i < hero; i++)
+        {
+            Input.Keyboard.Press(KeyCode.E);
+            GameLoop.RunFor(0.05, Frame);
+            Input.Keyboard.Release(KeyCode.E);
+            GameLoop.RunFor(1, Frame);
+        }
         if (at is not { } place) return;
         var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
-        var hero = (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
-        hero.SetPosition(there.At(0));
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
         PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
-        GameLoop.RunFor(0.5, Frame);
+        GameLoop.RunFor(1.5, Frame);
     }
 
     [Fact]
-    public void Explore()
+    public void A_bot_gets_from_the_cloakroom_through_the_door_under_the_great_lantern()
     {
         Begin();
-        var log = new System.Text.StringBuilder();
-        int frame = 0;
-        try
-        {
-            Bot.Play([bot], _ => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)], 240, () =>
-            {
-                if (frame++ % 15 == 0) log.AppendLine($"{frame / 60f:0.0} {bot.Place.X:0.0} {bot.Place.Y:0.0} {LightsWay.Hangs(bot)} {LightsWay.Stands(bot)} {string.Join(' ', EnemiesManager.MyInstance.GetAllEnemies(false).Select(f => f.Get<AI2DController>()).Where(f => !f.IsDead).Select(f => f.Name + Of(f) + f.HealthManager.CurrentLife + f.stateMachine.currentStateName))}");
-            });
-        }
-        finally { File.WriteAllText("/tmp/lights/log.txt", log.ToString()); }
+        float from = Clock.Now;
+        Bot.Play([bot], _ => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)], 260);
+        Assert.InRange(Clock.Now - from, 100, 220);
+    }
+
+    [Fact]
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Each_key_can_be_had_alone(int key)
+    {
+        var (place, way) = LightsWay.ToKey(bot, key);
+        Begin(place, key == 3 ? Pellwin : 0);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        bool wasFree = false;
+        Bot.Play([bot], _ => way, 70, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 }

@@ -19,15 +19,16 @@ public sealed partial class LightsBelow
         Dews();
         Thieves(fight);
         GlassBells();
-        Put(Hoards.Nutshell(Pickups.Key(3)), 422, Floor(422));
+        StreetShelf(412, 426, rims: false);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 419, Floor(419) + ShelfHeight);
     }
 
     // Light foes run on it between rims that only they feel. A hero may jump through.
-    void StreetShelf(float from, float to)
+    void StreetShelf(float from, float to, bool rims = true)
     {
         float middle = (from + to) / 2, y = Floor(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
-        foreach (float x in new[] { from, to })
+        foreach (float x in rims ? new[] { from, to } : [])
         {
             var rim = Zone("Rim", x, y + 6, 1, 12);
             rim.With<StopsBeasts>(s => s.wall = rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, 12))).GetBelow<BoxCollider>());
@@ -81,7 +82,7 @@ public sealed partial class LightsBelow
         SwitchCondition[] ring = [.. new[] { LeftGate, RightGate }.Select(x =>
         {
             var bell = Put(Template("GlassBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -3), true))
-                .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell")).Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 105);
+                .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell")).Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 95);
             var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
             var sounds = After(struck, 2, 1).IsOn();
             When(sounds).Then(bell.WithTwoLooks(new ObjectClip("On", 1).Switch("Still", (0, false)).Switch("Rings", (0, true)), "Bluebell_Ring", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)), ""));

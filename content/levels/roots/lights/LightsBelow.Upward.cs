@@ -46,7 +46,7 @@ public sealed partial class LightsBelow
     // The spider measures whoever dangles there for a scarf. On top one sees the Great Seed for the first time.
     void SpidersLadder()
     {
-        Webs.At(138, 181, 32, bellAt: -8);
+        Webs.At(146, 181, 32, bellAt: -8);                          // one has to jump; who only walks on finds what glows in the mud
         Webs.At(138, 181, 57);
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().patience = 3;
         Put(Pickups.Key(2), 144, -4);

@@ -80,8 +80,10 @@ public static class LightsWay
         2 => (new(128, 20), [bot.Run(138), Walk(bot, 144), Bot.Hold(Buttons.None, 40)]),
         3 => (new(396, 73), [Shoot(Buttons.Right, () => Scenes.FindAll<Destructible>().All(each => each.Name != "Shell")), bot.Run(419), Bot.Hold(Buttons.Jump, 24), Bot.Hold(Buttons.None, 60)]),
         4 => (new(588, 49), [bot.Run(596), Bot.Until(() => bot.Place.X > 700 && bot.Place.Y < -20), RideShooting(bot, 1104), bot.Run(1124), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
-        _ => (new(400, 73), [bot.Run(360), Bot.Hold(Buttons.None, 60), Battle(bot, IsStreetFree), bot.Run(360), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left | Buttons.Strike, 40), Bot.Hold(Buttons.Right | Buttons.Strike, 50), Bot.Hold(Buttons.None, 90), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
+        _ => (new(400, 73), [bot.Run(360), Bot.Hold(Buttons.None, 60), Battle(bot, IsStreetFree), bot.Run(360), ToBothSides(80), ToBothSides(80), ToBothSides(45), Bot.Hold(Buttons.None, 90), bot.Run(360), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
     };
+
+    static Steps ToBothSides(int frames) => [.. Bot.Hold(Buttons.None, 20), .. Bot.Hold(Buttons.Left | Buttons.Strike, frames), .. Bot.Hold(Buttons.Right | Buttons.Strike, frames)];
 
     static Steps Walk(Bot bot, float x)
     {

@@ -51,7 +51,7 @@ public class LightsTests : GameTest
         Begin(place, key == 3 ? Pellwin : 0);
         var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
         bool wasFree = false;
-        Bot.Play([bot], _ => way, 70, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Bot.Play([bot], _ => way, 90, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
         Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 }

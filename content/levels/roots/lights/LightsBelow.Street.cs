@@ -26,12 +26,13 @@ public sealed partial class LightsBelow
     // Light foes run on it between rims that only they feel. A hero may jump through.
     void StreetShelf(float from, float to, bool rims = true)
     {
+        const float rimHeight = 2.2f;           // shots fly over it
         float middle = (from + to) / 2, y = Floor(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
         foreach (float x in rims ? new[] { from, to } : [])
         {
-            var rim = Zone("Rim", x, y + 6, 1, 12);
-            rim.With<StopsBeasts>(s => s.wall = rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, 12))).GetBelow<BoxCollider>());
+            var rim = Zone("Rim", x, y + rimHeight / 2, 1.4f, rimHeight);
+            rim.With<StopsBeasts>(s => s.wall = rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rimHeight))).GetBelow<BoxCollider>());
         }
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }

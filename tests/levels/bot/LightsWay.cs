@@ -15,9 +15,11 @@ public static class LightsWay
         Boats(bot), .. Homeward(bot),
     ];
 
+    public static Steps[] ToTheHall(Bot bot) => [bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104)];
+
     public static Steps[] Homeward(Bot bot) =>
     [
-        bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104),
+        .. ToTheHall(bot),
         Wake(bot), bot.Run(1156),
     ];
 
@@ -128,7 +130,7 @@ public static class LightsWay
 
     static Steps Ride(Bot bot, float x)
     {
-        while (bot.Place.X < x || !Stands(bot)) yield return bot.Place.X is > 706 and < 709 or > 722 and < 732 ? Buttons.Jump : Buttons.None;
+        while (bot.Place.X < x || !Stands(bot)) yield return Buttons.None;
     }
 
     static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - x) < 2 && each.IsActivated);

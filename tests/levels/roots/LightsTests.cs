@@ -36,6 +36,20 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_is_beaten_in_the_pod_is_followed_by_the_next_hero_and_rides_on()
+    {
+        Begin(new(588, 49));
+        bool wasBeaten = false;
+        Bot.Play([bot], _ => LightsWay.ToTheHall(bot), 90, () =>
+        {
+            if (wasBeaten || bot.Hero == null || bot.Place.X < 780 || bot.Place.Y > 30) return;
+            bot.Hero.HealthManager.SetLifeTo(0);
+            wasBeaten = true;
+        });
+        Assert.True(wasBeaten && bot.Place.X > 1090);
+    }
+
+    [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {
         Begin();

@@ -11,7 +11,7 @@ public sealed partial class LightsBelow
     void FourSleepingBells()
     {
         Heroes.Lantern(3, 1114, Floor(1114));
-        Put(global::Brondelix.Content.Lights.Heart(), 1120, Floor(1120) + 5);
+        Put(Lights.Heart(), 1120, Floor(1120) + 5);
         SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2))];
         var together = Lasted(When(sing), SingsTogether);
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
@@ -23,6 +23,7 @@ public sealed partial class LightsBelow
         When(hall).Unless(isAwake.IsOn()).Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
 
         GreatLantern(isAwake.IsOn());
+        When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 90, new(0, 5, -10));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22).Web(1154, 34, shotsTake: true);
         var door = Heroes.Exit(Lantern, Floor(Lantern));

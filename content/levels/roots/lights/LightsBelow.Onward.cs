@@ -1,3 +1,4 @@
+using Brondelix.Content.Puppets;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -25,7 +26,7 @@ public sealed partial class LightsBelow
     void BehindTheScenery()
     {
         Heroes.Lantern(2, 574, Floor(574));
-        Put(global::Brondelix.Content.Lights.Heart(), 580, Floor(580) + 10);
+        Put(Lights.Heart(), 580, Floor(580) + 10);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);
         (hook, isOverLake) = CoatHooks.At(596, 66, 30, (584, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
@@ -39,6 +40,27 @@ public sealed partial class LightsBelow
             for (int pip = 0; pip < 2; pip++) When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
         }
         pips.Large(440, -20);
+        RoofJug(524, 19);
+        RoofJug(590, -10);
+
+        var lamps = new Plane("Small lights", 0.42f, true, ThirdWorld.World);
+        foreach (var (x, y) in new[] { (572f, 2f), (536, 6), (474, 5), (452, 2), (462, -26), (508, -27), (548, -28), (600, -26) })
+        {
+            things.Put("things/glow", X(x), Y(y - 4), 0.5f, own: Evening.Shine(0.3f));
+            lamps.Put("things/seed-lantern-1", X(x), Y(y), 0.3f).With<Sway>();
+        }
+    }
+
+    // It hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
+    static void RoofJug(float x, float y)
+    {
+        const float size = 1.5f, shut = 5;      // seconds
+        var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 12), new(0, -5), true))
+            .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
+            .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 5, force: default)), x, y);
+        var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        When(After(struck, shut).IsOn()).Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
+            new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
     }
 
     // All lights in one pod. Anybody's jump lifts it, and shots fly the farther the faster it goes.

@@ -12,7 +12,7 @@ public sealed partial class LightsBelow
     void SleepersStreet()
     {
         var lantern = Heroes.Lantern(1, 312, Floor(312));
-        Put(global::Brondelix.Content.Lights.Heart(), 318, Floor(318) + 5);
+        Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
         var fight = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
             .Wave("Fry", "FryStriped", "Fry").Wave("LurkerOverhead", "LurkerOverhead", "Fry", "FryStriped", "FryDotted").Rains(pips, small: 6, large: 1).WinsKey().LiesBehind(lantern);

@@ -50,6 +50,15 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
+    {
+        Begin(new(450, 60));
+        GameLoop.RunUntil(() => bot.Hero == null, 5);
+        Bot.Play([bot], _ => [Bot.Until(() => LightsWay.Stands(bot))], 8);
+        Assert.InRange(bot.Place.X, 400, 432);
+    }
+
+    [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {
         Begin();

@@ -24,7 +24,7 @@ public sealed partial class LightsBelow
 
         GreatLantern(isAwake.IsOn());
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
-        CameraMarks.Shift(Lantern, 30, 90, new(0, 5, -10));
+        CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22).Web(1154, 34, shotsTake: true);
         var door = Heroes.Exit(Lantern, Floor(Lantern));
         door.Child("Door", o => o.At(2.5f, 0, 0.7f).Drawn("roots/things/exit"));
@@ -52,7 +52,7 @@ public sealed partial class LightsBelow
     // The cave turns gold, and the door stands under it.
     static void GreatLantern(SwitchCondition isAwake)
     {
-        const float y = 60;
+        const float y = 58;
         var lantern = Put(Template("GreatLantern").Child("Cord", o => o.At(0, 0, 2.02f).Rope(40)).Child("Asleep", o => o.At(0, 0, 2).Drawn("lights/great-lantern").With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 6)))
             .Child("Awake", o => o.At(0, 0, 1.99f).Drawn("lights/great-lantern-awake").Off()).Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
         var wakes = new ObjectClip("On", 3).Switch("Asleep", (0, true), (0.9f, false)).Switch("Awake", (0, false), (0.9f, true)).Scale("Awake", (0.9f, 1.15f, 0.85f), (1.2f, 0.94f, 1.1f), (1.6f, 1, 1)).Scale("Glow", (0.9f, 0, 0), (3, 14, 14));

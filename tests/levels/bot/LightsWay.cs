@@ -60,7 +60,7 @@ public static class LightsWay
             var way = foe - Bot.Of(light);
             var (keys, best) = aims.MaxBy(aim => Vector2.Dot(aim.way, way));
             float off = MathF.Abs(best.X * way.Y - best.Y * way.X);
-            if (off < 3.5f && way.Length() < 38)
+            if (off < 3.5f && way.Length() < 22)
             {
                 for (int frame = 0; frame < 14; frame++) yield return keys | Buttons.Strike;
                 yield return Buttons.None;

@@ -26,9 +26,9 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22).Web(1154, 34, shotsTake: true);
-        var door = Heroes.Exit(Lantern, Floor(Lantern));
-        door.Child("Door", o => o.At(2.5f, 0, 0.7f).Drawn("roots/things/exit"));
-        When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true);
+        // One sees the cave turn gold before it lets anybody through.
+        var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Lantern + 2.5f, Floor(Lantern));
+        When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(Lantern, Floor(Lantern)).Switched(), after: 2.5f, stays: true);
     }
 
     /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it.

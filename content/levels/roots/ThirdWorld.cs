@@ -38,13 +38,13 @@ public static class ThirdWorld
     /// Big roots close behind the way. `groundAt` tells how high the way lies at an x.
     public static void Roots(float from, float to, Func<float, float> groundAt)
     {
-        const float apart = 88;                 // units
+        const float apart = 120;                // units
         var near = new Plane("Near roots", 40, world: World);
         near.Mist("#2f98a8", 0, 1100, 0.3f, 0.45f);
         near.Rim("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
         for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
-            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 0.8f + 0.3f * chance.NextSingle(), chance.Next(2) == 0);
+            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 
     /// The earth over the way, out of which root hairs hang. Its line is given in units, from left to right; nobody reaches it.

@@ -66,6 +66,15 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
     }, ("#1c4a8000", 0), ("#1c4a8028", 0.2f), ("#1c4a8018", 1));
 
+    /// The same place, once a great lantern has woken in it.
+    public static readonly ArtSetting WokenRoots = Light("Woken roots", a =>
+    {
+        a.skyColor = Color.Hex("#3a2a4a");
+        a.lutTexture = new Grade("Woken roots") { Dark = "#1c0a2c", Middle = "#b08a62", Bright = "#fff8d8", Vivid = 0.9f, Keeps = 0.8f }.Table();
+        a.hotspotColor = Color.Hex("#ffcf6b50");
+        (a.backBlurIteration, a.backBlurOffset, a.duration) = (2, 0.5f, 2.5f);
+    });
+
     /// By the light of coals.
     public static readonly ArtSetting Embers = Light("Ember glow", a =>
     {

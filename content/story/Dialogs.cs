@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
-    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
+    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
     public const string Occupied = "Occupied", Peace = "Peace";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
@@ -20,6 +20,7 @@ public sealed class Dialogs : ContentPart
         [Recipe] = [Speakers.Quince, "Pellwin"],
         [Occupied] = [Speakers.Mash],
         [Peace] = [Speakers.Mash],
+        [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
     };
 
     static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];

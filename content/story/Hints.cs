@@ -9,6 +9,7 @@ public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock";
+    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -67,6 +68,9 @@ public sealed class Hints : ContentPart
         Press(Horns, ActionId.Jump),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
         Press(Clock, ActionId.Jump),
+        Press(LightShoots, ActionId.Attack),
+        Pushing(Sling, GlyphType.Negative, ActionId.Jump),
+        Press(PodJump, ActionId.Jump),
     ];
 
     static Hint[] Riddles =>

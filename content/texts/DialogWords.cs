@@ -6,6 +6,7 @@ public sealed class DialogWords : Glossary
     protected override string Lines => """
         Speakers/Quince | Aunt Quince | Tante Coing | Тётушка Айва | マルメロおばさん | 모과 아주머니 | 榅桲婶婶 | 榲桲嬸嬸
         Speakers/Mash | Mr Mash | M. Purée | Господин Пюре | マッシュさん | 매시 씨 | 土豆泥先生 | 薯泥先生
+        Speakers/Worm | Mr Worm | M. Ver | Мистер Червь | ミミズ氏 | 지렁이 씨 | 蚯蚓先生 | 蚯蚓先生
         Speakers/Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko
         Speakers/Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin
         Speakers/Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak
@@ -19,6 +20,9 @@ public sealed class DialogWords : Glossary
         Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | 甲虫だよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
         Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prenez deux poireaux.\nPuis encore un.\nTournez à gauche.\nTournez à droite.\nPuis allumez le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
         Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。
+        Dialogs/Coats1 | Coats, please. | Vos manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
+        Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
+        Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
 
         PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Изгородь ходит.\nВ моё время стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
         PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！

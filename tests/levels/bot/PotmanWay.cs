@@ -1,0 +1,19 @@
+using static Thumbs;
+
+/// How a bot gets through the eighth level: by post, through the cupboard, and past whoever lives in six pots.
+public static class PotmanWay
+{
+    public const float Bench = 284, Top = 126;
+
+    public static Steps[] Outward(Bot bot) => [Post(bot, 112), Post(bot, 24), Post(bot, 100), bot.Run(224)];
+
+    public static Steps[] Onward(Bot bot) => [new PotmanPlayer(bot, Bench, Top).Answer(), bot.Run(346), bot.Run(376)];
+
+    /// Into the tube there, and out of it.
+    public static Steps Post(Bot bot, float mouth)
+    {
+        var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.Of(each), new(mouth, bot.Place.Y)));
+        while (tube.Carried == 0) yield return bot.Toward(mouth);
+        while (tube.Carried > 0 || bot.Hero == null || !bot.Hero.IsGrounded) yield return Buttons.None;
+    }
+}

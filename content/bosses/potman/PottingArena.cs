@@ -27,6 +27,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         shelves.Mist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
         shelves.Put("shelf", -40, 600, 0.8f);
         shelves.Put("shelf", 1980, 560, 0.8f, flip: true);
+        Boards(-Half - 2, Half + 2);
     }
 
     static Plane Far(string name, float z) => new(name, z, world: Art);
@@ -34,7 +35,6 @@ public sealed partial class PottingArena() : BossArena("Potman")
     protected override void Furnish()
     {
         Plants();
-        Bench();
         Basket();
         var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
         SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
@@ -96,14 +96,15 @@ public sealed partial class PottingArena() : BossArena("Potman")
         foreach (var (x, size, flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) }) top.Put("vine", x, 40, size, flip);
     }
 
-    // Before all that lies a little deeper than its edge.
-    static void Bench()
+    /// The bench between two places. It lies before all that grows a little deeper than its edge.
+    public static void Boards(float from, float to, float ground = 0)
     {
+        const float apart = 32;                     // units from one drawer to the next
         var bench = new Plane("Bench", -0.9f, atPlay: true, world: Art);
-        float left = X(-Half - 2), right = X(Half + 2), top = Y(0);
-        bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f);
-        foreach (float x in new[] { -32, 0, 32 }) bench.Put("drawer", X(x), top + 42, 0.8f);
-        bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f);
+        float left = X(from), right = X(to), top = Y(ground);
+        bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
+        for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
+        bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
     }
 
     void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket"));

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class PostTower() : Level("PotBoss")
 {
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢おとこ | 화분 사나이 | 花盆人 | 花盆人",
-        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Potman");
+        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Potman", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, Wall = 120, End = 370;
     const float First = 42, Second = 84, Top = 126;         // units: the shelves, and the bench
@@ -17,10 +17,9 @@ public sealed partial class PostTower() : Level("PotBoss")
         Managers.Make();
         (ground, pips) = (Land(land, straight: true), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
-        Fence(-76, 0);
-        Solid("Pane", Wall, Top / 2, 1, Top).Tagged("NoEasyWallJump");
-        Solid("Window", Wall, Top + 60, 1, 120).Tagged(GroundTags.NotWall);
-        Fence(End + 30, Top);
+        Boards.Glass(Left, 0, Top);
+        Boards.Glass(Wall, 0, Top + 70, width: 4);
+        Solid("End", End + 30, Top + 100, 3, 200).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
@@ -28,6 +27,7 @@ public sealed partial class PostTower() : Level("PotBoss")
         Shelves();
         Cupboard();
         Bench();
+        Scenery();
     }
 
     static readonly (float x, float y)[][] land = [[(-110, 2), (-60, 0), (Wall, 0)], [(Wall, Top), (450, Top)]];

@@ -44,7 +44,10 @@ public sealed partial class PottingArena() : BossArena("Potman")
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
         Step(layers: 1, kept: true, comes: Shape(nameof(PotmanOnHands)));
-        Step(layers: 2, kept: true, comes: Shape(nameof(PotmanOnHead), left, right));
+        var onHead = Shape(nameof(PotmanOnHead), left, right);
+        Step(layers: 2, kept: true, comes: onHead);
+        Won.ThenOff(onHead);
+        Cabinet([left, right]);
     }
 
     PotFilling.Share Filling(int piece)
@@ -64,6 +67,9 @@ public sealed partial class PottingArena() : BossArena("Potman")
     {
         var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
         var wind = Gusts("Wind");
+        wind.Child("Wish", wish => wish.At(Shelter + 22, -5, -0.5f).Child("Cloud", cloud => cloud.Off().Drawn(Art + "/thought")
+                .Child("Gust", o => o.At(1.4f, 4.9f, -0.02f).Scaled(0.36f, 0.8f).Drawn(Art + "/gust", Color.Hex("#4f9fb8"))).Child("Hero", o => o.At(5.4f, 4.7f, -0.03f).Scaled(1.9f, 1.9f).Drawn("hud/faces/rasko")))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Wishes", 7, loops: true).Switch("Cloud", (0, false), (2.5f, true), (6.6f, false))));
         At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
         return seedling;
     }
@@ -108,6 +114,16 @@ public sealed partial class PottingArena() : BossArena("Potman")
     }
 
     void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket"));
+
+    // Behind it lies the way on. The other one rolls in after the heroes, and none of them sees it.
+    void Cabinet(SceneObject[] drawers)
+    {
+        const float size = 0.7f, away = 90, after = 5.6f;          // units; seconds: his farewell is told
+        var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
+        var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0)).Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
+        Won.Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after, stays: true)
+            .ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.startActive) = (drawers, true)), stays: true);
+    }
 
     // From its cabinet over the bench, and back.
     SceneObject Drawer(int side, float delay)

@@ -13,6 +13,9 @@ public class Shuttle : Behaviour
     /// Once it is there, it doesn't come back.
     public bool StaysThere { get; set; }
 
+    /// It goes back at once, and rests.
+    public bool StaysHome { get; set; }
+
     public override void OnWake()
     {
         body = Get<RigidBody>();
@@ -22,7 +25,7 @@ public class Shuttle : Behaviour
     /// Its velocity is true, so that whoever stands on it can be carried.
     public override void OnPhysicsStep()
     {
-        share = StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
+        share = StaysHome ? MathF.Max(0, share - Clock.Step / back) : StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
         body.Velocity = (home + way * share - body.Position) / Clock.Step;
     }
 

@@ -48,8 +48,8 @@ public sealed partial class PostTower
         AParcel();
         pips.Arc(3, (82, First), (70, First)).Arc(3, (54, Second), (70, Second)).Large(56, First + 14).Large(30, First + 14).Large(88, Second + 12);
         Put(Pickups.Key(1), 76, Second + 9);
-        Put(FizzyBarrel.Make(ceiling: 34), 48, First);
-        Put(Pickups.Key(3), 48, First + 33);
+        Put(FizzyBarrel.Make(ceiling: 28), 48, First);
+        Put(Pickups.Key(3), 48, First + 25);
         Flap();
     }
 

@@ -17,6 +17,7 @@ public sealed partial class PostTower
         SecondWorld.Roof(332, End + 70, Top + 47);
         SecondWorld.Wet(214, End + 60, Top);
         OldPots();
+        WayOut();
     }
 
     static void Pigeonholes()
@@ -59,5 +60,13 @@ public sealed partial class PostTower
         foreach (var plane in new[] { far, pots }) plane.Mist("#d8f4dc", 0, 1, 0.3f, 0.3f);
         far.Band("bench-top", $"M{X(Wall + 2)} {Y(88)}H{X(210)}", 0.4f, step: 100);
         pots.Put("post/six-pots", X(144), Y(88), 0.6f);
+    }
+
+    // Through the glass wall that ends the bench.
+    static void WayOut()
+    {
+        var end = new Plane("Door", 0.8f, true, Art);
+        end.Band("things/glass-post", $"M{X(End + 3)} {Y(Top + 60)}V{Y(Top)}", 2.2f, step: 100);
+        end.Put("post/cupboard-door", X(End + 3), Y(Top));
     }
 }

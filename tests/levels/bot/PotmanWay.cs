@@ -13,8 +13,8 @@ public static class PotmanWay
     public static Steps Post(Bot bot, float mouth)
     {
         var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.Of(each), new(mouth, bot.Place.Y)));
-        while (tube.Carried == 0) yield return bot.Toward(mouth);
-        while (tube.Carried > 0 || bot.Hero == null || !bot.Hero.IsGrounded) yield return Buttons.None;
+        while (bot.Hero == null || !tube.Carries(bot.Hero)) yield return bot.Toward(mouth);
+        while (bot.Hero == null || tube.Carries(bot.Hero) || !bot.Hero.IsGrounded) yield return Buttons.None;
     }
 
     /// From the barrel, and up until he is himself again.

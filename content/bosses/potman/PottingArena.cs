@@ -45,6 +45,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
         Step(layers: 1, kept: true, comes: Shape(nameof(PotmanOnHands)));
+        foreach (var drawer in new[] { left, right }) Rages.Then(drawer.Switched(), stays: true);
         var onHead = Shape(nameof(PotmanOnHead), left, right);
         Step(layers: 2, kept: true, comes: onHead);
         Won.ThenOff(onHead);

@@ -5,6 +5,7 @@ public class Shuttle : Behaviour
     public float there = 2, back = 2;           // seconds of each way
     public float waitThere = 1, waitBack = 1;
     public float delay;                         // before the first
+    public bool beginsAsItWakes;                // else it keeps time with all others of its scene
 
     RigidBody body;
     Vector2 home;
@@ -20,6 +21,7 @@ public class Shuttle : Behaviour
     {
         body = Get<RigidBody>();
         home = body.Position;
+        if (beginsAsItWakes) delay += Clock.Now;
     }
 
     /// Its velocity is true, so that whoever stands on it can be carried.

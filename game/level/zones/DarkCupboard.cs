@@ -7,7 +7,8 @@ public class DarkCupboard : Behaviour
     public float wornFor = 9;                       // seconds after he has come out
     public SceneObject[] eyes = [];                 // a pair for each hero, in their order
 
-    readonly float[] borrowedUntil = new float[4];  // game time; 0 in his own
+    readonly float[] wornUntil = new float[4];      // game time; 0 in his own
+    readonly int[] coats = new int[4];
 
     public override void OnFrame()
     {
@@ -23,14 +24,14 @@ public class DarkCupboard : Behaviour
         if (isInside) ShowEyes(eyes[who], hero);
         if (isInside && MathF.Abs(aside.X) < width / 4)
         {
-            if (borrowedUntil[who] == 0) hero.ChangeSkin((hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length, false, false);
-            borrowedUntil[who] = Clock.Now + wornFor;
+            if (wornUntil[who] == 0) coats[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
+            wornUntil[who] = Clock.Now + wornFor;
         }
-        else if (borrowedUntil[who] > 0 && Clock.Now > borrowedUntil[who])
-        {
-            hero.ChangeSkin(SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who), false, false);
-            borrowedUntil[who] = 0;
-        }
+        if (wornUntil[who] == 0) return;
+        bool isOver = Clock.Now > wornUntil[who];
+        int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coats[who];
+        hero.ChangeSkin(coat, false, false);            // again and again: who is counted anew gets his own one
+        if (isOver) wornUntil[who] = 0;
     }
 
     static void ShowEyes(SceneObject pair, Custom2DController hero)

@@ -123,7 +123,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         const float size = 0.7f, away = 90, after = 5.6f;          // units; seconds: his farewell is told
         var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
         var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0)).Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
-        var rollsAway = When().Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after).ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.startActive) = (drawers, true)));
+        var rollsAway = When().Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after).ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = (drawers, false)));
         Won.Then(rollsAway, stays: true);
     }
 

@@ -19,20 +19,20 @@ public static class BenchWay
         0 => (294, 0, [bot.Run(342), BetweenTheBelts(bot), Hold(Buttons.None, 60)]),
         1 => (326, 120, [bot.Run(383)]),
         2 => (80, 0, [IntoTheRoom(bot)]),
-        3 => (160, 0, [bot.Run(162), ThrowTheSwallow(bot), bot.Run(190), bot.Run(250)]),
+        3 => (160, 0, [bot.Run(162), ThrowTheSwallow(bot), bot.Run(178)]),
         4 => (206, 120, [RideAPot(bot), bot.Run(322)]),
         _ => (420, 60, [Pull(bot, 404), bot.Run(318), OverTheBin(bot), Pull(bot, 284), bot.Run(280), Hold(Buttons.None, 60)]),
     };
 
     static Steps IntoTheRoom(Bot bot) => Row(Repeat(() => bot.Place.Y > 16, () => [OneDrawerUp(bot)]), bot.Run(112));
 
-    static Steps ThrowTheSwallow(Bot bot) => Row(Tap(Grab, 60), Hold(Buttons.Up, 20), Tap(Grab, 150));
+    static Steps ThrowTheSwallow(Bot bot) => Row(Tap(Grab, 90), Tap(Grab, 150));
 
     // As it lands, and off at the end.
     static Steps RideAPot(Bot bot)
     {
-        RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 212 and < 220, Y: > 132 });
-        while (Falling() == null) yield return bot.Toward(208);
+        RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 212 and < 220, Y: < 125 });
+        while (Falling() == null) yield return bot.Toward(210.5f);
         var pot = Falling();
         for (int frame = 0; pot != null && Of(pot).X < 316; frame++) yield return (frame < 20 ? Jump : Buttons.None) | (MathF.Abs(Of(pot).X - bot.Place.X) < 0.8f ? Buttons.None : bot.Toward(Of(pot).X));
     }
@@ -83,7 +83,7 @@ public static class BenchWay
         foreach (var held in bot.Mount()) yield return held;
         while (!cupboard.wasDestroyed)
             foreach (var held in bot.Place.X > 79 ? [Left] : Strike(Left).Concat(Hold(Buttons.None, 20))) yield return held;
-        while (bot.Place.Y > 4) yield return Left;
+        while (bot.Place.Y > 4) yield return bot.Toward(bot.Place.Y > 50 ? 50 : 48);
         foreach (var held in bot.Dismount()) yield return held;
     }
 

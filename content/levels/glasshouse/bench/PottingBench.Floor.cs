@@ -47,16 +47,16 @@ public sealed partial class PottingBench
         var isPulled = After(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
-        Put(Stampers.Stamper(), 231, Belt.Height);
+        Put(Stampers.Stamper(rod: 32), 231, Belt.Height);
         Sleepers.At("Guard", 214, 1, wakesWithin: 12, lever.Pulled);
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
         Sleepers.At("Guard", 270, 1, wakesWithin: 14);
 
         Put(Swallows.Stand(), 166, 0);
-        var bell = Put(Signals.DozingBell(), 250, 38);
+        var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
         var rung = bell.Get<CollisionSwitchCondition>();
         When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
-        When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 250, 5).Switched(), after: 0.4f, stays: true);
+        When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 5).Switched(), after: 0.4f, stays: true);
         pips.Arc(6, (198, 0), (234, 0), rise: 6).Large(216, 20).Large(254, 12);
         Put(Lights.Heart(), 284, 4);
     }
@@ -71,7 +71,7 @@ public sealed partial class PottingBench
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        foreach (float x in new[] { 315f, 369 }) Put(Stampers.Stamper(), x, Belt.Height);
+        foreach (float x in new[] { 315f, 369 }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
         new Fight(left, right, _ => 0, Room).Wave("Guard", "Beetle", "Beetle").Wave("Guard", "Guard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted").Rains(pips, small: 8, large: 3).WinsKey();
     }
 
@@ -80,6 +80,7 @@ public sealed partial class PottingBench
         pips.Arc(4, (396, 0), (416, 0));
         Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);
+        Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);
         Heroes.Exit(End, 0);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class PottingBench
         }
 
         // Both at once, and they jam for good.
-        When(After(near.Pulled, 5, 1).IsOn(), After(far.Pulled, 5, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true).Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
+        When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true).Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
         foreach (float x in new[] { 404f, 284 }) When(jammed.IsOn()).Then(Put(Template("Smoke").Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second).Switched(), stays: true);
 
         Bins.Fill(290, 312, Second);

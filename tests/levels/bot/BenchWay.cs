@@ -63,9 +63,9 @@ public static class BenchWay
                 continue;
             }
             float stand = Of(pot).X - 3;
-            while (pot != null && MathF.Abs(bot.Place.X - stand) > 1) yield return bot.Toward(stand);
+            for (int i = 0; i < 90 && MathF.Abs(bot.Place.X - stand) > 1; i++) yield return bot.Toward(stand);
             foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 12)).Concat(Tap(Grab, 40))) yield return held;
-            while (MathF.Abs(bot.Place.X - from) > 1) yield return bot.Toward(from);
+            for (int i = 0; i < 90 && MathF.Abs(bot.Place.X - from) > 1; i++) yield return bot.Toward(from);
             foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 12)).Concat(Tap(Grab, 80))) yield return held;
         }
     }

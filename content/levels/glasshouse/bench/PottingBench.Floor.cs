@@ -44,11 +44,12 @@ public sealed partial class PottingBench
     void SortingTable()
     {
         var lever = new Lever(184, 0, rests: 4);
+        CameraMarks.Shift(186, 6, 30, new(18, 0, 0));                       // one sees who will ride
         var isPulled = After(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
-        Put(Stampers.Stamper(rod: 32), 231, Belt.Height);
-        Sleepers.At("Guard", 214, 1, wakesWithin: 12, lever.Pulled);
+        Put(Stampers.Stamper(rod: 32), 237, 0);
+        Sleepers.At("Guard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
         Sleepers.At("Guard", 270, 1, wakesWithin: 14);
 
@@ -66,17 +67,18 @@ public sealed partial class PottingBench
     {
         const float left = 306, right = 378, middle = 342;
         Heroes.Lantern(3, 292, 0);
-        var lever = new Lever(middle, 0, rests: 4);
-        var isPulled = After(lever.Pulled, 4);
+        var lever = new Lever(middle, 0, rests: 7);                        // who pulls too early has them in the middle
+        var isPulled = After(lever.Pulled, 2.5f);
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        foreach (float x in new[] { 315f, 369 }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
+        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
         new Fight(left, right, _ => 0, Room).Wave("Guard", "Beetle", "Beetle").Wave("Guard", "Guard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted").Rains(pips, small: 8, large: 3).WinsKey();
     }
 
     void TheDoor()
     {
+        Put(Lights.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
         Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);

@@ -79,6 +79,8 @@ public sealed partial class PottingBench
         const float left = 96, right = 156, post = 84;
         Heroes.Lantern(2, 166, Second);
         var fight = new Fight(left, right, _ => Second, Room).Wave("Porter").Rains(pips, small: 6, large: 2);
+        Put(Lights.Heart(), 162, Second + 4);
+        fight.Rages.Then(Put(Template("Ticket").Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15).Switched());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
         var kennel = Put(Riding.Post("Porter"), post, Second);
         kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled) = (1, 8, 30, false));

@@ -34,6 +34,7 @@ public sealed partial class PottingBench
         }
         Sleepers.At("Beetle", 150, Top + 1, wakesWithin: 10);
         Sleepers.At("Beetle", 176, Top + up + 1, wakesWithin: 9);
+        Put(Lights.Heart(), 205, Top + 4);
         pips.Large(114, 138).Large(198, 138);
 
         (float x, float y) Place(float time)
@@ -66,6 +67,7 @@ public sealed partial class PottingBench
         const float x = 372, box = 10, from = 365, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
         Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Drawn("bench/things/box")), (from + to) / 2, Top);
+        Hints.At(Hints.Grab, 336, Top, width: 10);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw

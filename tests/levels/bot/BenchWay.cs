@@ -50,23 +50,16 @@ public static class BenchWay
         }
     }
 
-    /// One pot after the other, from where a throw reaches.
+    /// One pot after the other, from where they fall: who carries one stands still and aims.
     public static Steps FillTheCrate(Bot bot)
     {
-        const float from = 347;
-        while (!Scenes.FindAll<ToggleActivable>().Any(each => each.Name == "The crate is full" && each.activated))
+        const float from = 331;
+        bool Carries() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.Grab);
+        while (Carries() || !Scenes.FindAll<ToggleActivable>().Any(each => each.Name == "The crate is full" && each.activated))
         {
-            var pot = Scenes.FindAll<RidesBelts>().Where(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 320 and < 362, Y: < 126 }).MinBy(each => MathF.Abs(Of(each).X - bot.Place.X));
-            if (pot == null)
-            {
-                yield return bot.Toward(from);
-                continue;
-            }
-            float stand = Of(pot).X - 3;
-            for (int i = 0; i < 90 && MathF.Abs(bot.Place.X - stand) > 1; i++) yield return bot.Toward(stand);
-            foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 12)).Concat(Tap(Grab, 40))) yield return held;
-            for (int i = 0; i < 90 && MathF.Abs(bot.Place.X - from) > 1; i++) yield return bot.Toward(from);
-            foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 12)).Concat(Tap(Grab, 80))) yield return held;
+            if (Carries() || bot.Hero == null) foreach (var held in Tap(Grab, 30)) yield return held;
+            else if (MathF.Abs(bot.Place.X - from) > 1) yield return bot.Toward(from);
+            else foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 14)).Concat(Tap(Grab, 50))) yield return held;
         }
     }
 

@@ -34,7 +34,7 @@ public sealed partial class PottingBench
         When(isOut.IsOn()).Then(drawer.Get<PlatformMoverActivable>()).ThenOff(cabinet.Transform.Find("Door").Object.Put<EnableActivable>(e => (e.references, e.startActive) = ([cabinet.Transform.Find("Door").Get<Collider>()], true)));
         var room = Put(Template("SeedRoom").Child("Art", o => o.At(0, -0.2f, 0.35f).Drawn("bench/things/seed-room")), left + roomWide / 2, floor);
         When(inRoom).Then(room.Switched());
-        Put(Pickups.Key(2), left + 15, floor + 4);
+        When(isOut.IsOn()).Then(Put(Pickups.Key(2), left + 15, floor + 4).Switched(), stays: true);
 
         foreach (var (fry, x) in new[] { ("Fry", 122f), ("FryStriped", 130), ("FryDotted", 138) }) Sleepers.At(fry, x, high + 1, wakesWithin: 10);
         pips.Arc(4, (62, 0), (84, 0)).Arc(4, (114, high), (140, high)).Large(92, 30).Large(124, 40).Large(144, 38);

@@ -64,19 +64,19 @@ public sealed partial class PottingBench
     // Three pots belong into it. Heroes walk through, and pots don't.
     void TheCrate()
     {
-        const float x = 372, box = 10, from = 365, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
+        const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
         Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
-        Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Drawn("bench/things/box")), (from + to) / 2, Top);
+        Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
         Hints.At(Hints.Grab, 336, Top, width: 10);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
-        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top + box);
-        foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 3).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 6)));
-        var inside = Zone("In the crate", x, Top + box + 3, wide - 2, 5);
-        var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 356, Top + 12, 50, 24))), 45);         // who has missed so long has done enough
+        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);                 // as far from the chute as one throws
+        foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
+        var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
+        var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 355, Top + 12, 66, 24))), 40);         // who has missed so long has done enough
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {
@@ -84,7 +84,7 @@ public sealed partial class PottingBench
             full = inside.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
             var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark")).Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
             var lit = mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true)).Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring", new ObjectClip("Off", 0), "");
-            WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + box + 2).Get<ClipActivable>(), stays: true);
+            WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
         }
 
         var isFull = Place("The crate is full").Put<ToggleActivable>();
@@ -93,7 +93,7 @@ public sealed partial class PottingBench
         var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);
         When(isFull.IsOn(), AnybodyIn(Zone("On the knob", 394, Top + 3, 7, 6))).Then(FloorDrawer(drawer, drawerEnds), stays: true);
-        pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(352, 144);
+        pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(349, 134);
         Put(Pickups.Key(1), 383, 134);
     }
 

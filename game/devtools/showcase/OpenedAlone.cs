@@ -9,8 +9,8 @@ public class OpenedAlone : Behaviour
     /// For trying a level: heroes begin on the land at this x, in place of its start.
     public static float? beginAt;
 
-    /// Where there are storeys: on the highest floor that isn't higher than this.
-    public static float? beginUnder;
+    /// On the highest ground under that height, as a bough.
+    public static float? beginBelow;
 
     public string findsOf = "";                 // the level whose pips and keys lie in a scene that is none
     public int pipsToSpawn;                     // that scripts may drop there
@@ -59,10 +59,9 @@ public class OpenedAlone : Behaviour
     static void MoveStart(float x)
     {
         var hits = new Hit[16];
-        int count = Physics.RayCast(new(x, Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        int count = Physics.RayCast(new(x, beginBelow ?? Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
-        var floors = hits[..count].Select(hit => hit.Point.Y);
-        start.Transform.Position = new(x, (beginUnder is { } height ? floors.Where(floor => floor <= height + 1).Max() : floors.Min()) + 1, 0);
+        start.Transform.Position = new(x, (beginBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);
         TreeLantern.LightAround(start.Transform.Position.Flat());
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).At(camera.GetPosition().Z));

@@ -8,7 +8,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     static Bot Begin(float? x = null, float? under = null)
     {
         GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
-        (OpenedAlone.beginAt, OpenedAlone.beginUnder) = (x, under);
+        (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (x, under);
         Scenes.Load("Bench-1");
         GameLoop.RunFor(1, Frame);
         return new(0, new());

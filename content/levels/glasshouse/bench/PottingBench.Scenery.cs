@@ -35,14 +35,14 @@ public sealed partial class PottingBench
     // Of the middle storey. The sun comes in between its boards, and where one is missing.
     static void BackWall()
     {
-        const float wide = 96, larger = 1.12f, from = 56, to = 440;
+        const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units
         Plane wall = new("Back wall", 8, true, "bench"), shelves = new("Tins", 6, true, "bench"), light = new("Rays", 4, true, "potting");
         shelves.Mist("#3a2038", 0, 1, 0.16f, 0.16f);
         var shine = Evening.Shine(0.34f);
         foreach (int side in new[] { 0, 1, 2, 3 })
         {
-            float x = from + side * wide * larger;
-            wall.Put("things/bench-back", X(x), Y(118), larger);
+            float x = from + side * wide;
+            wall.Put("things/bench-back", X(x), Y(118), larger).Transform.LocalScale *= new Vector3(wide / drawn / larger, 1, 1);
             light.Put("ray", X(x + 14), Y(112), 1.1f, own: shine);
             if (x + 76 < to) shelves.Put("things/tins", X(x + 52), Y(Second + 17 + 4 * (side % 2)), 0.5f);
         }

@@ -1,0 +1,79 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the ridge down to his den: a wet awning, and pots that want to be aimed.
+public sealed partial class Rafters
+{
+    void OnTheRidge()
+    {
+        Heroes.Lantern(1, 428, Ridge);
+        pips.Arc(4, (434, Ridge), (458, Ridge)).Large(424, 84).Large(466, 84);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 446, Ridge);
+        BellRopes(418, 464);
+    }
+
+    // Two friends pull one each; who is alone must run.
+    void BellRopes(params float[] places)
+    {
+        const float top = Ridge + 22;
+        ToggleActivable[] rung = [.. places.Select(x =>
+        {
+            var rope = Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 12), new(0, -12), true))
+                .Child("Rope", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-rope")), x, top);
+            var pulled = rope.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+            When(pulled).Then(rope.WithTwoLooks(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)), "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
+            return After(pulled, 4, 1);
+        })];
+        Helping.Strike((places[0], Ridge, rung[0].IsOn()), (places[1], Ridge, rung[1].IsOn()));
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(5)), 441, Ridge + 14);
+        When(rung[0].IsOn(), rung[1].IsOn()).Then(dew.Get<ClipActivable>(), stays: true);
+    }
+
+    // Three times the shadow lies across it, a second before the tongs.
+    void WetCanvas()
+    {
+        foreach (var (from, to) in new[] { (470f, 500f), (500, 560), (560, 598) })
+            Zone("Slide", (from + to) / 2 + 1, (Floor(from) + Floor(to)) / 2 + 4, to - from - 2, MathF.Abs(Floor(from) - Floor(to)) + 10).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
+                .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
+        foreach (float x in new[] { 505f, 535, 565 }) shadows.Add(Shadow(x, Floor(x), reach: 30).Tuned(s => (s.speed, s.stays, s.warns, s.rest) = (0, 0.2f, 0.7f, 1)));
+        pips.Arc(4, (508, Floor(508)), (520, Floor(520)), rise: 8).Arc(4, (538, Floor(538)), (550, Floor(550)), rise: 8).Arc(4, (568, Floor(568)), (580, Floor(580)), rise: 8)
+            .Large(528, Floor(528) + 12).Large(558, Floor(558) + 12).Large(590, Floor(590) + 12);
+    }
+
+    // Struck, a pot waits for a direction. The gong with his face opens the blind below it; who never hits it gets by in the end.
+    void PotRow()
+    {
+        float[] places = [624, 648, 672];
+        const float hangs = Low + 12;
+        Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. places.Select(x => Put(Props.AimedPot(), x, hangs).Get<SlowMotionHittableObject>())]);
+        foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
+        var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (4, new(0, 1), true))
+            .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
+        var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), "")).Then(Blind(692), stays: true);
+        pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
+        Cushion();
+    }
+
+    static ClipActivable Blind(float x)
+    {
+        const float high = 40;
+        var blind = Put(Template("Blind").Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(3, high + 60), new(0, high / 2 + 30))))
+            .Child("Cloth", o => o.At(0, high, 0.2f).Child("Art", art => art.At(0, -high / 2).Scaled(3, high).Drawn(Art + "blind"))), x, Low);
+        return blind.WithTwoLooks(new ObjectClip("On", 0.5f).Scale("Cloth", (0, 1, 1), (0.3f, 1, 0.08f), (0.4f, 1, 0.14f), (0.5f, 1, 0.1f)).Switch("Wall", (0, true), (0.2f, false)), "Drawer_Run", new ObjectClip("Off", 0.1f), "");
+    }
+
+    // Its seam opens if no tongs have touched anybody.
+    void Cushion()
+    {
+        var caught = Place("Caught").Put<ToggleActivable>();
+        WhenAny([.. shadows]).Then(caught, stays: true);
+        var cushion = Put(Template("Cushion").Child("Sewn", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion")).Child("Open", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion-open").Off())
+            .Child(Pickups.Key(4), o => o.At(0, 4).Off()), 697, Low + 10);
+        Shelf("Cushion's shelf", 697, Low + 10, 8);
+        var opens = cushion.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true)).Switch("Key", (0, false), (0.3f, true)), "Dew_Burst", new ObjectClip("Off", 0.1f), "");
+        When(Reached(Zone("At the cushion", 694, Low + 10, 6, 30))).Unless(caught.IsOn()).Then(opens, stays: true);
+    }
+}

@@ -1,0 +1,63 @@
+using static Thumbs;
+
+/// How a bot gets through the rafters: he keeps running from the shadow, aims a pot at the gong, and beats who owns the tongs.
+public static class FingersWay
+{
+    public static Steps[] Outward(Bot bot) =>
+    [
+        bot.Run(46), Up(bot, 58, 14), bot.Run(82), Up(bot, 94, 28), bot.Run(118), Up(bot, 130, 42), bot.Run(154), Up(bot, 166, 56), bot.Run(194), Up(bot, 206, 70),
+        bot.Run(246), .. shelves.Select(x => Up(bot, x, 70)), bot.Run(444),
+    ];
+
+    static readonly float[] shelves = [269, 297, 327, 360, 391, 420];
+
+    public static Steps[] Onward(Bot bot) => [bot.Run(466), Slide(bot, 604), Ring(bot), bot.Run(704), Win(bot), bot.Run(860), bot.Run(873)];
+
+    /// Who falls comes back by the caps.
+    static Steps Up(Bot bot, float x, float y)
+    {
+        while (MathF.Abs(bot.Place.X - x) > 7 || bot.Place.Y < y - 4)
+        {
+            bool isBelow = y == 70 && bot.Place is { X: > 250 and < 414, Y: < 60 };
+            foreach (var held in isBelow ? Bounce(bot, bot.Place.X < 332 ? 256 : 408) : bot.Leap(x, y)) yield return held;
+        }
+    }
+
+    static Steps Bounce(Bot bot, float cap)
+    {
+        while (MathF.Abs(bot.Place.X - cap) > 2 && bot.Place.Y < 60) yield return bot.Toward(cap) | (bot.Hero.Is(out var hero) && MathF.Abs(bot.Place.X - cap) < 9 && hero.IsGrounded ? Buttons.Jump : Buttons.None);
+        for (int frame = 0; frame < 80 && bot.Place.Y < 72; frame++) yield return bot.Toward(cap);
+        while (bot.Hero.Is(out var hero) && !hero.IsGrounded) yield return cap < 300 ? Buttons.Left : Buttons.Right;
+    }
+
+    // Over each shadow that lies on the canvas.
+    static Steps Slide(Bot bot, float x)
+    {
+        while (bot.Place.X < x) yield return Buttons.Right | (Shadows.Any(at => at - bot.Place.X is > 0 and < 9) ? Buttons.Jump : Buttons.None);
+    }
+
+    static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
+
+    // Strikes the last pot, turns the arrow, and strikes again.
+    static Steps Ring(Bot bot)
+    {
+        var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "Blind");
+        while (!blind.IsActivated)
+        {
+            foreach (var held in bot.Run(668)) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Jump, 16).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 8))) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Up | Buttons.Right, 20).Concat(Bot.Hold(Buttons.Up | Buttons.Right | Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 60))) yield return held;
+        }
+    }
+
+    // Who is beaten comes back at the lantern, and goes in again.
+    static Steps Win(Bot bot)
+    {
+        while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
+        {
+            var visitor = new LoftVisitor(bot, fight, middle: 754);
+            foreach (var held in Bot.Until(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>(), Buttons.Right)) yield return held;
+            foreach (var held in visitor.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
+        }
+    }
+}

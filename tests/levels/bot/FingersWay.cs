@@ -38,15 +38,17 @@ public static class FingersWay
 
     static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
 
-    // Strikes the last pot, turns the arrow, and strikes again.
+    // Strikes the last pot, turns the arrow up to the gong, and strikes again.
     static Steps Ring(Bot bot)
     {
         var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "Blind");
+        var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
         while (!blind.IsActivated)
         {
-            foreach (var held in bot.Run(668)) yield return held;
-            foreach (var held in Bot.Hold(Buttons.Jump, 16).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 8))) yield return held;
-            foreach (var held in Bot.Hold(Buttons.Up | Buttons.Right, 20).Concat(Bot.Hold(Buttons.Up | Buttons.Right | Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 60))) yield return held;
+            foreach (var held in bot.Run(666).Concat(Bot.Until(() => Vector2.Distance(Bot.Of(pot.rigid), Bot.Of(pot)) < 1))) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Jump | Buttons.Right, 16).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 8))) yield return held;
+            for (int frame = 0; frame < 60 && (frame < 4 || pot.arrow.Angle + 90 < 44); frame++) yield return Buttons.Up;
+            foreach (var held in Bot.Hold(Buttons.Strike, 3).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
         }
     }
 

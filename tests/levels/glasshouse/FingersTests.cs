@@ -21,7 +21,7 @@ public class FingersTests : BossTest
         var bot = BeginAt();
         float from = Clock.Now;
         Bot.Play([bot], FingersWay.Outward, 120);
-        Console.WriteLine($"ridge after {Clock.Now - from}");
+        File.AppendAllText("/tmp/fingers/log", "\n" + $"ridge after {Clock.Now - from}");
     }
 
     [Fact]
@@ -29,7 +29,9 @@ public class FingersTests : BossTest
     {
         var bot = BeginAt(430);
         float from = Clock.Now;
-        Bot.Play([bot], FingersWay.Onward, 300);
-        Console.WriteLine($"door after {Clock.Now - from}");
+        int n = 0;
+        var pots = Scenes.FindAll<SlowMotionHittableObject>();
+        Bot.Play([bot], FingersWay.Onward, 200, () => { if (n++ % 6 == 0 && bot.Place.X is > 655 and < 690) File.AppendAllText("/tmp/fingers/log", "\n" + $"{Clock.Now:0.0} {bot.Place} {string.Join(" ", bot.Hero != null && bot.Hero.stateMachine.IsStateActive(StateNames.SlowMoHit))} {string.Join(" ", pots.Select(p => Of(p.rigid).ToString("0")))}"); });
+        File.AppendAllText("/tmp/fingers/log", "\n" + $"door after {Clock.Now - from}");
     }
 }

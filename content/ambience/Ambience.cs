@@ -41,6 +41,13 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (6, 1.5f);
     }, ("#6e939e00", 0), ("#6e939e99", 0.25f), ("#7fa4acd9", 1));
 
+    /// Late morning after rain, under glass: warm, wet and bright.
+    public static readonly ArtSetting Morning = Light("Morning under glass", a =>
+    {
+        (a.skyColor, a.hotspotColor) = (Color.Hex("#a8dcd8"), Color.Hex("#fff2b81e"));
+        (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
+    });
+
     /// Deep under water, or under roots where it is as still: the view sways a little.
     public static readonly ArtSetting Depth = Light("Blue depth", a =>
     {

@@ -16,6 +16,7 @@ public sealed class Fight
     static readonly string[] Company = ["Beetle", "Fry"];
 
     readonly float left, right;
+    readonly float? ceiling;
     readonly Func<float, float> floor;
     readonly SceneObject tripWire;
     readonly SwitchCondition isEntered;
@@ -32,18 +33,18 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    /// `floor` tells how high the ground is at an x.
-    public Fight(float left, float right, Func<float, float> floor)
+    /// `floor` tells how high the ground is at an x. Indoors, under a `ceiling` so many units up, blinds are the gates, and nothing reaches into other storeys.
+    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null)
     {
-        (this.left, this.right, this.floor) = (left, right, floor);
-        tripWire = LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
+        (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
+        tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high) : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
 
-        foreach (float x in new[] { left, right }) Rages.ThenOff(BudGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
+        foreach (float x in new[] { left, right }) Rages.ThenOff(ceiling is null ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
@@ -64,7 +65,7 @@ public sealed class Fight
             spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
-            spawners.Add(Spawner(OnGround(Middle + 10, Sky), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
+            spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(Sky, (ceiling ?? Tall) - 6)), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
 
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];

@@ -4,14 +4,16 @@ namespace Brondelix.Content;
 public static class FightRing
 {
     const float Tall = 400;                         // units: nobody gets over it
+    const float Over = 20;                          // units from the ground: below stand the gates
 
     /// Unseen walls of that thickness around both ends. Who is outside is fetched.
-    public static SceneObject Around(float left, float right, float ground, float thick)
+    public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null)
     {
+        float top = ceiling ?? Tall + Over;
         float middle = (left + right) / 2;
         var ring = LevelPart.At("Ring", middle, ground).With<KeepHeroesInside>(k => (k.reach, k.effect) = (middle - left - thick / 2, RosterLights.Twinkle));
         foreach (float x in new[] { left, right })
-            ring.Child("Wall", o => o.At(x - middle, Tall / 2 + 20).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, Tall)));
+            ring.Child("Wall", o => o.At(x - middle, (top + Over) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top - Over)));
         return ring;
     }
 

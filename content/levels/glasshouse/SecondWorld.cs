@@ -1,0 +1,96 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+/// What all levels of the second world have in common: late morning after rain, seen through great panes, and floors that are still wet.
+/// Places are those of `LevelPart`.
+public static class SecondWorld
+{
+    const float PanesAt = 24;                           // units behind those who play
+    const string World = "glasshouse";
+
+    /// What is seen through the glass and on it, on a way between these corners. A town in a jar stands behind one place of it.
+    public static void Outside((float x, float y) lowest, (float x, float y) highest, float? town = null)
+    {
+        float journey = (highest.x - lowest.x) * LevelPart.Unit;
+        var sky = Evening.Sky(World, "sky/1-sky", journey, "#8fd0dc", "#e8f2c4");
+        sky.Put("sky/sun", 430, 190, 1);
+        sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
+        Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
+        var garden = new Plane("Garden", 1200, world: World);
+        Evening.Sheet(garden, "#8cc8a4", 890, journey: journey);
+        Evening.Repeat(garden, "sky/3-garden", 390, journey);
+        if (town is { } x)
+        {
+            var jar = new Plane("Jar town", 700, world: World);
+            jar.Put("sky/4-jar-town", Evening.SeenAt(jar, x), 800, 0.56f);
+        }
+        Panes(lowest, highest);
+        Evening.Pollen(lowest.x - 40, highest.x + 40, (lowest.y + highest.y) / 2 + 15, highest.y - lowest.y + 70);
+        Ambience.Of(Ambience.Morning);
+    }
+
+    static void Panes((float x, float y) lowest, (float x, float y) highest)
+    {
+        const float beyond = 90;                        // units that one sees on each side
+        var panes = new Plane("Panes", PanesAt, true, World);
+        panes.Fill("glass/panes", panes.Area([(LevelPart.X(lowest.x - beyond), LevelPart.Y(highest.y + beyond)), (LevelPart.X(highest.x + beyond), LevelPart.Y(highest.y + beyond)),
+            (LevelPart.X(highest.x + beyond), LevelPart.Y(lowest.y - beyond)), (LevelPart.X(lowest.x - beyond), LevelPart.Y(lowest.y - beyond))]), 0.62f);
+    }
+
+    /// Three drops race down a pane, 30 units from there, again and again. The second is always last, and waves.
+    public static void Race(float x, float y)
+    {
+        const float way = 30;                           // units
+        var race = Template("Race");
+        var running = new ObjectClip("Race", 8, true);
+        foreach (var (name, aside, arrives) in new[] { ("racer-1", 0f, 4.6f), ("racer-2", 5.4f, 6.6f), ("racer-3", 10.4f, 5.2f) })
+        {
+            race.Child(name, o => o.At(aside, 0).Scaled(1.5f, 1.5f).Drawn($"{World}/things/{name}"));
+            running.Place(name, (0, aside, 0), (0.5f, aside, -1), (0.4f * arrives, aside + 0.3f, -0.3f * way), (0.55f * arrives, aside + 0.3f, -0.36f * way), (0.8f * arrives, aside - 0.2f, -0.8f * way), (arrives, aside, -way), (8, aside, -way))
+                .Tint(name, (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (7, Color.White), (7.8f, Color.White.WithAlpha(0)), (8, Color.White.WithAlpha(0)));
+        }
+        running.Turn("racer-2", (0, 0), (5, 0), (5.3f, 9), (5.6f, -9), (5.9f, 9), (6.2f, -9), (6.6f, 0), (8, 0));
+        LevelPart.Put(race.With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y).Tuned<Transform>(t => t.Position = t.Position with { Z = PanesAt - 0.5f });
+    }
+
+    /// Girders under the roof, seen against the light, with vines on them.
+    public static void Roof(float from, float to, float y)
+    {
+        var roof = new Plane("Girders", 6, true, "potting");
+        roof.Band("girder", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", 1, step: 100);
+        var vines = new Plane("Vines", 5, true, "potting");
+        var chance = new Random((int)(from + y));
+        for (float x = from + 6; x < to - 4; x += 10 + 26 * chance.NextSingle())
+            vines.Put("vine", LevelPart.X(x), LevelPart.Y(y - 2), 0.4f + 0.4f * chance.NextSingle(), chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 4.4f)).With<RestsUnseen>();
+    }
+
+    /// A floor on which the rain still stands: it mirrors who walks on it.
+    public static void Wet(float from, float to, float floor, float deep = 3.6f)
+    {
+        float half = (to - from) / 2;
+        var mesh = new Mesh { Name = "Wet floor" };
+        mesh.SetVertices([new(-half, -deep, 0), new(half, -deep, 0), new(half, 0, 0), new(-half, 0, 0)]);
+        mesh.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
+        mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
+        mesh.FitBounds();
+        var water = new Material("Mirror") { Name = "Wet floor", Texture = film, Color = Color.Hex("#bfe8dc").WithAlpha(0.25f) };
+        LevelPart.At("Wet floor", (from + to) / 2, floor, -0.7f).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (mesh, water)).With<MirrorMaterial>();
+    }
+
+    // Thinner the further down.
+    [Lasting] static readonly Texture film = Film();
+
+    static Texture Film()
+    {
+        const int rows = 64;
+        var pixels = new byte[4 * rows * 4];
+        for (int i = 0; i < 4 * rows; i++)
+        {
+            float depth = i / 4 / (rows - 1f);
+            byte alpha = (byte)(255 * 0.72f * (1 - depth) * (1 - depth));
+            for (int k = 0; k < 4; k++) pixels[4 * i + k] = alpha;
+        }
+        return Painted.Texture("Film of water", 4, rows, pixels);
+    }
+}

@@ -1,0 +1,59 @@
+using Tavik.Visual;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// Conveyor belts, which lie on a floor. Chevrons run along them. Each is two belts, one a direction, and a switch changes them over: `belt.TurnsWith(pulled)`.
+public sealed class Belt
+{
+    public const float Height = 0.4f;                   // units over the floor
+    const float Piece = 8, Tall = 3.1f;                 // units of the drawing
+    const float FramesASecond = 60;
+
+    readonly EnableActivable forth, back;
+
+    public SceneObject Object { get; }
+
+    /// Between two places of `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Who runs against it gets on by what is left of his own.
+    public Belt(float from, float to, float floor, int way, float speed = 12)
+    {
+        float width = to - from;
+        Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
+            .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>();
+        (forth, back) = (Running(width, way, speed, runs: true), Running(width, -way, speed, runs: false));
+        foreach (float end in new[] { -width / 2, width / 2 }) Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
+    }
+
+    /// While the switch is on, it runs the other way.
+    public Belt TurnsWith(Switch pulled)
+    {
+        pulled.Then(back).ThenOff(forth);
+        return this;
+    }
+
+    /// For good, as soon as the switch is on.
+    public Belt StopsAt(Switch jammed)
+    {
+        jammed.ThenOff(back, stays: true).ThenOff(forth, stays: true);
+        return this;
+    }
+
+    EnableActivable Running(float width, int way, float speed, bool runs)
+    {
+        var belt = Object.Put<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));
+        var paint = new Material("Flow") { Name = "Belt", Texture = Drawings.Art(speed > 15 ? "glasshouse/things/belt-fast" : "glasshouse/things/belt").texture };
+        var drawn = new SceneObject(way > 0 ? "To the right" : "To the left", Object.Transform).At(0, Height, 0.3f).Scaled(way, 1)
+            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint)).With<LavaScroller>(l => l.speed = -speed / Piece / FramesASecond);
+        return Place("Belt runs").Put<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
+    }
+
+    static Mesh Surface(float width)
+    {
+        var mesh = new Mesh { Name = "Belt" };
+        mesh.SetVertices([new(-width / 2, 0.1f - Tall, 0), new(width / 2, 0.1f - Tall, 0), new(width / 2, 0.1f, 0), new(-width / 2, 0.1f, 0)]);
+        mesh.SetUv([new(0, 0), new(width / Piece, 0), new(width / Piece, 1), new(0, 1)]);
+        mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
+        mesh.FitBounds();
+        return mesh;
+    }
+}

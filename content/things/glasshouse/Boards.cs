@@ -1,0 +1,33 @@
+namespace Brondelix.Content;
+
+/// What storeys are built of. Wood is climbed; glass, with its white stripe, is not. Places are those of `LevelPart`.
+public static class Boards
+{
+    const float Thick = 4;                              // units
+
+    /// A solid storey, closed at both ends. Other drawings that are named so do, too: `ART` and `ART-end`.
+    public static void Lay(float from, float to, float y, string art = "things/board", string world = "glasshouse")
+    {
+        (float x, float y)[] corners = [(from, y), (to, y), (to, y - Thick), (from, y - Thick), (from, y)];
+        Ground.Of(Array.ConvertAll(corners, corner => (LevelPart.X(corner.x), LevelPart.Y(corner.y)))).Carry().With<GroundFXInfo>(g => g.type = "Wood");
+        var plane = new Plane("Board", 0.5f, true, world);
+        plane.Band(art, $"M{LevelPart.X(from + 0.6f)} {LevelPart.Y(y)}H{LevelPart.X(to - 0.6f)}", step: 100);
+        foreach (var (x, isLeft) in new[] { (from + 1, true), (to - 1, false) }) plane.Put(art + "-end", LevelPart.X(x), LevelPart.Y(y - 0.3f), flip: isLeft);
+    }
+
+    /// There one floor goes on as the next: it is no ledge.
+    public static void Joins(float x, float y)
+    {
+        var joint = LevelPart.World(x, y);
+        foreach (var mark in Scenes.FindAll<BoxCollider>(true).Where(each => each.Tag == GroundTags.CliffCorner && Vector2.Distance(each.Transform.Position.Flat(), joint) < 3).ToArray()) mark.Object.Off();
+    }
+
+    /// Upright glass, too smooth for everybody.
+    public static SceneObject Glass(float x, float bottom, float top, float width = 6)
+    {
+        const float drawn = 3;                          // units at half its size
+        var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
+        new Plane("Glass", 0.45f, true, "glasshouse").Band("things/glass-post", $"M{LevelPart.X(x)} {LevelPart.Y(top)}V{LevelPart.Y(bottom)}", width / drawn / 2, step: 100);
+        return post;
+    }
+}

@@ -20,6 +20,7 @@ public class Perch : Behaviour, IFxReferences
     public List<string> FxReferences => [fxOnToes];
 
     bool IsLow => Clock.Now < lowUntil;
+    bool IsFought => fighter != null && fighter.IsOnAndActive && !fighter.IsDead && fighter.HealthManager.CurrentLife > 0;
 
     public override void OnWake()
     {
@@ -29,7 +30,7 @@ public class Perch : Behaviour, IFxReferences
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Layer != Layers.PlayerFightCollider || fighter == null || fighter.IsDead || Clock.Now - lastHit < Rest) return;
+        if (contact.Other.Layer != Layers.PlayerFightCollider || !IsFought || Clock.Now - lastHit < Rest) return;
         var hero = contact.Other.Get<FightCollider>().Is(out var blow) ? blow.FightComp : null;
         if (hero != null) Suffer(hero.GetCurrentAttackValue(), hero.Object, contact.Other.GetCenter(), "Hit");
         else if (!IsLow) Sink(contact.Other.GetCenter());       // down there it sinks onto the things themselves
@@ -53,7 +54,7 @@ public class Perch : Behaviour, IFxReferences
     {
         float goal = IsLow ? high - drop : high, now = Transform.Position.Y;
         if (now != goal) Transform.Position = Transform.Position with { Y = now + Math.Clamp(goal - now, -speed * Clock.Delta, speed * Clock.Delta) };
-        if (overhead != null) Hang(overhead.Transform, isFought: fighter != null && fighter.IsOnAndActive && fighter.HealthManager.CurrentLife > 0);
+        if (overhead != null) Hang(overhead.Transform, IsFought);
     }
 
     void Hang(Transform thing, bool isFought)

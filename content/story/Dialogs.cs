@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
-    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
+    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Fan = "Fan";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -17,6 +17,7 @@ public sealed class Dialogs : ContentPart
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
         [Beetles] = [Speakers.Quince],
         [Recipe] = [Speakers.Quince, "Pellwin"],
+        [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 
     static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];

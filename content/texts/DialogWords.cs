@@ -16,6 +16,9 @@ public sealed class DialogWords : Glossary
         Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | 甲虫だよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
         Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prenez deux poireaux.\nPuis encore un.\nTournez à gauche.\nTournez à droite.\nPuis allumez le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
         Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。
+        Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
+        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
+        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
 
         PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Изгородь ходит.\nВ моё время стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
         PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！

@@ -41,9 +41,16 @@ public sealed partial class Rafters
         }
     }
 
+    // The owners stand in line already. The hundredth boot gets a label.
     void LostAndFound()
     {
-        Put(Pickups.Playbill(0), 850, Low + 4);
+        var counter = new Plane("Lost and found", 0.8f, true, Roofs);
+        counter.Put("counter", X(848), Y(Low));
+        counter.Put("lost-boot", X(856), Y(Low + 19));
+        counter.Put("cupboard-door", X(End + 3), Y(Low), 0.6f);
+        var line = new Plane("Who waits in line", 0.56f, true);
+        foreach (var (who, x) in new[] { ("Snail", 813f), ("Beetle", 822), ("Fry", 828.5f), ("Thistle", 834) }) line.Living(who, "Idle", X(x), Y(Low), 0.9f);
+        Put(Pickups.Playbill(0), 850, Low + 12);
         Heroes.Exit(End, Low);
     }
 }

@@ -16,9 +16,10 @@ public sealed partial class Rafters
         Window(562, 54);
         Boards();
         Planks();
-        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 440, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
+        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
         LostThings();
         Before();
+        new Plane("Whose umbrella?", 0.58f, true).Living("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
         Evening.Pollen(Start - 40, End + 40, 50, 90);
         Ambience.Of(Ambience.Rafters);
     }
@@ -88,7 +89,7 @@ public sealed partial class Rafters
     // Labelled, and never in step.
     void LostThings()
     {
-        string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "key", "pan", "teeth"];
+        string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
         Plane far = new("Long lost", 26, true, Roofs), near = new("Lost", 5, true, Roofs);
         far.Mist("#1f5a74", 0, 1, 0.6f, 0.6f);
         near.Mist("#1f5a74", 0, 1, 0.22f, 0.22f);

@@ -23,12 +23,14 @@ public sealed partial class Rafters() : Level("Bench-2")
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
         Hatch();
         ThreeRafters();
+        HerFan();
         UpperRafters();
         Shelves();
         OnTheRidge();
         WetCanvas();
         PotRow();
         Den();
+        Returned();
         LostAndFound();
         Scenery();
     }

@@ -19,11 +19,11 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         var trusses = new Plane("Trusses", 70, world: Roof);
         trusses.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
         foreach (float y in new[] { -1020f, 60 }) Evening.Repeat(trusses, "truss", y);
+        Floorboards();
     }
 
     protected override void Furnish()
     {
-        Floorboards();
         Walls();
         foreach (int side in new[] { -1, 1 }) Box(32 * side);
         Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
@@ -39,7 +39,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     static void Floorboards()
     {
         var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: Roof);
-        float left = X(-Half - 2), right = X(Half + 2), top = Y(0);
+        float left = X(-Alone), right = X(2 * Half), top = Y(0);
         floor.Fill("boards", floor.Area($"M{left} {top + 40}H{right}V{top + 900}H{left}Z"), 0.6f);
         floor.Band("rafter", $"M{left} {top}H{right}");
     }
@@ -67,9 +67,8 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     {
         var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, Above + 50);
         var fighter = tongs.Get<AI2DController>();
-        var sitter = new SceneObject("Sitter").Scaled(1, 1).Child(Creatures.Of(nameof(LongFingers)), o => o.At(0, -1.7f));
         At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child(sitter)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child("Sitter", o => o.Child(Creatures.Of(nameof(LongFingers)), his => his.At(0, -1.7f)))
             .Child("Wood", Beam)
             .With<Perch>(p =>
             {

@@ -13,6 +13,20 @@ public static class FingersWay
 
     public static Steps[] Onward(Bot bot) => [bot.Run(466), Slide(bot, 604), Ring(bot), bot.Run(704), Win(bot), bot.Run(860), bot.Run(873)];
 
+    /// Where to begin, and with whom.
+    public static (float x, int hero) BeforeKey(int key) => key switch { 1 => (206, 0), 2 => (130, 0), 3 => (430, 3), 4 => (612, 0), _ => (430, 0) };
+
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        1 => [bot.Run(236), Jumps],
+        2 => [bot.Run(142), Jumps],
+        3 => [bot.Run(441), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 3), bot.Run(446), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 60)],
+        4 => [Ring(bot), bot.Leap(696, 40), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 60)],
+        _ => [bot.Run(421), Bot.Strike(Buttons.Left), bot.Run(461), Bot.Strike(Buttons.Right), bot.Run(441), Jumps],
+    };
+
+    static Steps Jumps => Bot.Hold(Buttons.Jump, 22).Append(Buttons.None).Concat(Bot.Hold(Buttons.Jump, 22)).Concat(Bot.Hold(Buttons.None, 60));
+
     /// Who falls comes back by the caps.
     static Steps Up(Bot bot, float x, float y)
     {

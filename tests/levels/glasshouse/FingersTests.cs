@@ -2,13 +2,14 @@ using static Bot;
 using static Thumbs;
 
 /// The rafters, played from their hatch to the door behind the counter.
-public class FingersTests : BossTest
+public class FingersTests : GameTest
 {
-    protected override string Arena => "Fingers";
+    const int Yestin = 1, Pellwin = 3;
 
-    static Bot BeginAt(float? x = null)
+    static Bot BeginAt(float? x = null, int hero = 0)
     {
         OpenedAlone.beginAt = x;
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         GlobalParam.LoadAll();
         Scenes.Load("Bench-2");
         GameLoop.RunFor(1, Frame);
@@ -16,22 +17,52 @@ public class FingersTests : BossTest
     }
 
     [Fact]
-    public void A_bot_gets_from_the_hatch_to_the_ridge()
+    public void WhoLooksUpGetsFromTheHatchToTheDoor()
     {
         var bot = BeginAt();
         float from = Clock.Now;
-        Bot.Play([bot], FingersWay.Outward, 120);
-        File.AppendAllText("/tmp/fingers/log", "\n" + $"ridge after {Clock.Now - from}");
+        Bot.Play([bot], each => [.. FingersWay.Outward(each), .. FingersWay.Onward(each)], 300);
+        Assert.InRange(Clock.Now - from, 60, 240);
+        File.AppendAllText("/tmp/fingers/log", $"\nall in {Clock.Now - from}");
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void EachKeyCanBeHadAlone(int key)
+    {
+        var (place, hero) = FingersWay.BeforeKey(key);
+        var bot = BeginAt(place, hero);
+        Bot.Play([bot], each => FingersWay.ToKey(each, key), 40);
+        Assert.Equal(1, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
 
     [Fact]
-    public void A_bot_gets_from_the_ridge_to_the_door()
+    public void WhoPlaysYestinGoesOnWithAnotherHeroUntilHerFanIsBack()
     {
-        var bot = BeginAt(430);
-        float from = Clock.Now;
-        int n = 0;
-        var pots = Scenes.FindAll<SlowMotionHittableObject>();
-        Bot.Play([bot], FingersWay.Onward, 200, () => { if (n++ % 6 == 0 && bot.Place.X is > 655 and < 690) File.AppendAllText("/tmp/fingers/log", "\n" + $"{Clock.Now:0.0} {bot.Place} {string.Join(" ", bot.Hero != null && bot.Hero.stateMachine.IsStateActive(StateNames.SlowMoHit))} {string.Join(" ", pots.Select(p => Of(p.rigid).ToString("0")))}"); });
-        File.AppendAllText("/tmp/fingers/log", "\n" + $"door after {Clock.Now - from}");
+        var bot = BeginAt(92, Yestin);
+        Assert.True(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
+        Bot.Play([bot], each => [each.Run(104), Hold(Buttons.None, 200)], 20);
+        Assert.False(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
+        Assert.InRange(bot.Place.X, 88, 124);
+    }
+
+    [Fact]
+    public void WhoStandsInTheShadowIsCaughtAndWhoStrikesTheTongsGetsWhatTheyHad()
+    {
+        var bot = BeginAt(66);
+        var shadow = Scenes.FindAll<SnatchingShadow>().First(each => each.loot.Length > 0);
+        float life = bot.Hero.HealthManager.CurrentLife;
+        Bot.Play([bot], _ => [Until(() => shadow.LastStatus)], 12);
+        Assert.Equal(life - 10, bot.Hero.HealthManager.CurrentLife);
+        Bot.Play([bot], each => [Until(() => shadow.dark.ActiveInHierarchy), Hold(Buttons.Left, 24), Until(() => shadow.tongs.ActiveInHierarchy), Hold(Buttons.None, 12), .. Enumerable.Repeat(Strike(Buttons.Right), 4)], 20);
+        Assert.True(shadow.loot[0] == null || shadow.loot[0].Active);
+    }
+
+    [Fact]
+    public void EveryPipThatTheLevelCountsIsThereOnce()
+    {
+        BeginAt();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class Rafters
         Put(FlowerBox(), 327, Ridge);
         SceneObject[] lurkers = [Put(Creatures.Of("Lurker"), 333, Ridge), Put(Creatures.Of("Lurker"), 300, Hay)];
         shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(HangsInHisDen)])));
-        Put(Props.Crate(), 320, Ridge + Props.Radius);
+        Put(FlowerPots.Pot(), 320, Ridge);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
         pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge)).Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(346, 94);

@@ -68,12 +68,14 @@ public sealed partial class Rafters
                 walls.Band("rafter", $"M{x} {Y(before.y)}V{Y(stretch[0].y)}", 0.4f);
                 ends.Put("rafter-end", x + (rises ? 10 : -10), Y(MathF.Max(before.y, stretch[0].y)), 0.5f, flip: rises);
             }
-            foreach (var (from, to) in stretch.Zip(stretch.Skip(1)))
-                if (from.x < AwningFrom || from.x >= AwningTo) planks.Band("rafter", $"M{X(from.x)} {Y(from.y)}L{X(to.x)} {Y(to.y)}");
+            foreach (var part in new[] { stretch.Where(point => point.x <= AwningFrom), stretch.Where(point => point.x >= AwningTo) })
+                if (part.Skip(1).Any()) planks.Band("rafter", Path(part));
         }
-        awning.Band("canvas", "M" + string.Join("L", land[^1].Where(point => point.x is >= AwningFrom and <= AwningTo).Select(point => $"{X(point.x)} {Y(point.y)}")));
+        awning.Band("canvas", Path(land[^1].Where(point => point.x is >= AwningFrom and <= AwningTo)));
         foreach (float x in new[] { 478f, 520, 556, 594 }) walls.Put("rafter-post", X(x), Y(Floor(x) - 4), 0.5f).Transform.LocalScale *= new Vector3(1, 3, 1);
     }
+
+    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{X(point.x)} {Y(point.y)}"));
 
     // Where it shines, a shadow can be read.
     static void Lamp(float x, float y)

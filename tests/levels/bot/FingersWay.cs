@@ -55,7 +55,7 @@ public static class FingersWay
     // Strikes the last pot, turns the arrow up to the gong, and strikes again.
     static Steps Ring(Bot bot)
     {
-        var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "Blind");
+        var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BlindGate");
         var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
         while (!blind.IsActivated)
         {

@@ -40,7 +40,7 @@ public class FingersTests : GameTest
     {
         var bot = BeginAt(92, Yestin);
         Assert.True(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
-        Bot.Play([bot], each => [each.Run(104), Hold(Buttons.None, 200)], 20);
+        Bot.Play([bot], each => [each.Run(101), Hold(Buttons.None, 200)], 20);
         Assert.False(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
         Assert.InRange(bot.Place.X, 88, 124);
     }

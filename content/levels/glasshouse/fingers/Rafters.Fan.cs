@@ -14,7 +14,7 @@ public sealed partial class Rafters
     {
         (stolen, returned) = (Place("Fan stolen").Put<ToggleActivable>(), Place("Fan returned").Put<ToggleActivable>());
         SwitchCondition isPlayed = Players(1, PlayerPrefabType.Yestin), isFull = Players(4, PlayerPrefabType.None);
-        When(Past(RobbedAt - 14)).Unless(isFull).Then(stolen, stays: true);         // of four heroes none is free to take her player's hand: she comes along
+        When(Past(RobbedAt - 12)).Unless(isFull).Then(stolen, stays: true);         // of four heroes none is free to take her player's hand: she comes along
 
         var rule = Place("She stays behind").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.BlockPlayersRule, RuleValues.Blocking(PlayerPrefabType.Yestin))).Switched();
         When(stolen.IsOn()).Unless(returned.IsOn()).Then(rule);
@@ -26,7 +26,7 @@ public sealed partial class Rafters
         When(stolen.IsOn()).Unless(returned.IsOn()).Then(robbed.Switched());
 
         // the shadow waits until all is said
-        var seen = When(Reached(Zone("Theft", RobbedAt - 12, Rafter + 6, 6, 16))).Unless(isFull);
+        var seen = When(Reached(Zone("Theft", RobbedAt - 10, Rafter + 6, 6, 16))).Unless(isFull);
         var haunts = Place("It haunts on").Put<EnableActivable>(e => (e.references, e.startActive) = ([shadows[0].Object], true));
         seen.Then(Put(Snatches(), RobbedAt + 1, Rafter).Switched(), stays: true).ThenOff(haunts, stays: true).Then(Dialogs.Told(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
     }

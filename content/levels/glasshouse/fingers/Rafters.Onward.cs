@@ -16,10 +16,10 @@ public sealed partial class Rafters
     // Two friends pull one each; who is alone must run.
     void BellRopes(params float[] places)
     {
-        const float top = Ridge + 22;
+        const float top = Ridge + 20;
         ToggleActivable[] rung = [.. places.Select(x =>
         {
-            var rope = Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 12), new(0, -12), true))
+            var rope = Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 14), new(0, -11), true))
                 .Child("Rope", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-rope")), x, top);
             var pulled = rope.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
             When(pulled).Then(rope.WithTwoLooks(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)), "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
@@ -69,7 +69,7 @@ public sealed partial class Rafters
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
-        WhenAny(struck, pots).Then(Blind(692), stays: true);
+        WhenAny(struck, pots).Then(BlindGate.At(692, Low), stays: true);
         Hints.Until(struck, Hints.Pots, Zone("Pot row", 650, Low + 10, 70, 40));
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
@@ -85,14 +85,6 @@ public sealed partial class Rafters
         return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }
 
-    static ClipActivable Blind(float x)
-    {
-        const float high = 40;
-        var blind = Put(Template("Blind").Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(3, high + 60), new(0, high / 2 + 30))))
-            .Child("Cloth", o => o.At(0, high, 0.2f).Child("Art", art => art.At(0, -high / 2).Scaled(3, high).Drawn(Art + "blind"))), x, Low);
-        return blind.WithTwoLooks(new ObjectClip("On", 0.5f).Scale("Cloth", (0, 1, 1), (0.3f, 1, 0.08f), (0.4f, 1, 0.14f), (0.5f, 1, 0.1f)).Switch("Wall", (0, true), (0.2f, false)), "Drawer_Run", new ObjectClip("Off", 0.1f), "");
-    }
-
     // Its seam opens if no tongs have touched anybody.
     void Cushion()
     {
@@ -100,7 +92,7 @@ public sealed partial class Rafters
         WhenAny([.. shadows]).Then(caught, stays: true);
         var cushion = Put(Template("Cushion").Child("Sewn", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion")).Child("Open", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion-open").Off())
             .Child(Pickups.Key(4), o => o.At(0, 4).Off()), 697, Low + 10);
-        Shelf("Cushion's shelf", 697, Low + 10, 8);
+        Shelf("Cushion's shelf", 697, Low + 10, 8).Child("Art", o => o.At(0, 0.4f, 0.35f).Scaled(0.56f, 0.56f).Drawn(Art + "shelf"));
         var opens = cushion.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true)).Switch("Key", (0, false), (0.3f, true)), "Dew_Burst", new ObjectClip("Off", 0.1f), "");
         When(Reached(Zone("At the cushion", 694, Low + 10, 6, 30))).Unless(caught.IsOn()).Then(opens, stays: true);
     }

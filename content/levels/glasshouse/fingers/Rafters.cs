@@ -48,5 +48,5 @@ public sealed partial class Rafters() : Level("Bench-2")
     static readonly (float x, float y)[] path =
         [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (End, Low)];
 
-    static readonly float[] safePlaces = [-10, 30, 70, 106, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
+    static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
 }

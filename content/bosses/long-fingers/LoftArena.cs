@@ -11,7 +11,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
 
     public override string Tune => "LongFingers";
     protected override GroundKit Kit => GroundKit.Glasshouse;
-    protected override float Entrance => -42;
+    protected override float Entrance => -20;           // past the first box, or one fights with one's back to it
 
     protected override void Distance()
     {
@@ -80,6 +80,11 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
+            m.tailAttack.rockToSpawnActivable = Place("Shaken loose").Put<SpawnGameObjectRandomActivable>(s =>
+            {
+                (s.triggerOnlyOnce, s.toSpawn) = (true, [.. new[] { "boot", "slipper", "sock" }.Select(kind => HedgeArena.Shaken("Lost " + kind, $"{Art}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
+                s.whereToSpawn = [.. new[] { -22, -13, -5, 5, 13, 22 }.Select(x => Point("Lost thing", x, 38))];
+            });
             m.invisiblePosition = Point("Hidden", 0, Above + 70);
             m.fightTail.megaAttackPosition = Point("Falls down", 0, LongTongs.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));

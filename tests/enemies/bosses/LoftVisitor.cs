@@ -38,5 +38,5 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
         return Of(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(Of(wasp).X))] : Strike(Toward(Of(wasp).X));
     }
 
-    Steps Go(float x) => bot.Hero.WallFront ? Hold(Buttons.Jump | Toward(x), 20) : [Toward(x)];
+    Steps Go(float x) => bot.Hero.WallFront ? [.. Hold(Buttons.Jump | Toward(x), 22), Toward(x), .. Hold(Buttons.Jump | Toward(x), 12)] : [Toward(x)];
 }

@@ -72,7 +72,7 @@ public static class FingersWay
         while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
         {
             var visitor = new LoftVisitor(bot, fight, middle: 754);
-            foreach (var held in Bot.Until(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>(), Buttons.Right)) yield return held;
+            foreach (var held in bot.Enter(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>())) yield return held;
             foreach (var held in visitor.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
         }
     }

@@ -9,6 +9,7 @@ public sealed partial class Rafters
     {
         Heroes.Lantern(1, 428, Ridge);
         pips.Arc(4, (434, Ridge), (458, Ridge)).Large(424, 84).Large(466, 84);
+        Put(Lights.Heart(), 458, Ridge + 4);
         Put(Hoards.Nutshell(Pickups.Key(3)), 446, Ridge);
         BellRopes(418, 464);
     }
@@ -38,6 +39,7 @@ public sealed partial class Rafters
                 .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         foreach (float x in new[] { 505f, 535, 565 }) shadows.Add(Shadow(x, Floor(x), reach: 30).Tuned(s => (s.speed, s.stays, s.warns, s.rest) = (0, 0.2f, 0.7f, 1)));
         Umbrellas(604);
+        Put(Lights.Heart(), 606, Low + 5);
         pips.Arc(4, (508, Floor(508)), (520, Floor(520)), rise: 8).Arc(4, (538, Floor(538)), (550, Floor(550)), rise: 8).Arc(4, (568, Floor(568)), (580, Floor(580)), rise: 8)
             .Large(528, Floor(528) + 12).Large(558, Floor(558) + 12).Large(590, Floor(590) + 12);
     }

@@ -42,14 +42,23 @@ public sealed partial class Rafters
     {
         foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, Ridge);
         Put(FlowerBox(), 327, Ridge);
-        SceneObject[] lurkers = [Put(Creatures.Of("Lurker"), 333, Ridge), Put(Creatures.Of("Lurker"), 300, Hay)];
+        SceneObject[] lurkers = [Lurker(333, Ridge), Lurker(300, Hay)];
         shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(HangsInHisDen)])));
         Put(FlowerPots.Pot(), 320, Ridge);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
         pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge)).Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(346, 94);
         Put(Pickups.Playbill(1), 328, Hay + 4);
+        Put(Lights.Heart(), 396, Hay + 4);
         foreach (float x in new[] { 269f, 297, 360, 391 }) Zone("Friends jump", x, Ridge + 3, 12, 6).With<ForceJumpIAZone>();
+    }
+
+    // Whatever lands by its lid sends it down.
+    static SceneObject Lurker(float x, float y)
+    {
+        var lurker = Put(Creatures.Of("Lurker"), x, y);
+        Zone("Lid", x, y + 4, 8, 8).With<LayerDetection>(l => (l.toDetect, l.stateMachineToWarn, l.message) = (LayerMask.Of(Layers.Projectile), lurker.Get<StaticEnemyStateMachine>(), EnemyStateMachineMessage.HitReceived));
+        return lurker;
     }
 
     static readonly float[] hooks = [716, 792];     // where they hang in his den
@@ -120,6 +129,6 @@ public sealed partial class Rafters
         tongs.Plays(new ObjectClip("Snatch", 2).Place("Arm", (0, 0, high), (down, 0, 0), (loose, 0, 0), (1.35f, 0, 2), (1.9f, 0, high + 20), (2, 0, high + 20))
             .Turn("Arm", (0, 0), (0.3f, 0), (0.4f, 2.5f), (0.5f, -2.5f), (0.6f, 2), (0.7f, -2), (0.8f, 3), (0.9f, -3), (1, 2), (1.1f, -2), (loose, 0))
             .Switch("Arm/tongs-open", (0, true), (down, false)).Switch("Arm/tongs-stuck", (0, false), (down, true), (loose, false)).Switch("Arm/tongs", (0, false), (loose, true))
-            .Switch("Arm/Bite", (0, false), (0.08f, true), (0.24f, false)).Switch("Arm/Skin", (0, false), (down, true), (loose, false)));
+            .Switch("Arm/Bite", (0, false), (down, true), (0.24f, false)).Switch("Arm/Skin", (0, false), (down, true), (loose, false)));
     }
 }

@@ -23,7 +23,6 @@ public class FingersTests : GameTest
         float from = Clock.Now;
         Bot.Play([bot], each => [.. FingersWay.Outward(each), .. FingersWay.Onward(each)], 300);
         Assert.InRange(Clock.Now - from, 60, 240);
-        File.AppendAllText("/tmp/fingers/log", $"\nall in {Clock.Now - from}");
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
@@ -55,6 +54,20 @@ public class FingersTests : GameTest
         Assert.Equal(life - 10, bot.Hero.HealthManager.CurrentLife);
         Bot.Play([bot], each => [Until(() => shadow.dark.ActiveInHierarchy), Hold(Buttons.Left, 24), Until(() => shadow.tongs.ActiveInHierarchy), Hold(Buttons.None, 12), .. Enumerable.Repeat(Strike(Buttons.Right), 4)], 20);
         Assert.True(shadow.loot[0] == null || shadow.loot[0].Active);
+    }
+
+    [Fact]
+    public void APotThrownFromTheFlowerBoxFliesThroughTheWeb()
+    {
+        var bot = BeginAt(240);
+        var box = Brondelix.Content.LevelPart.World(317, 71);
+        bot.Hero.SetPosition(box.At(0));
+        PlayerCamera.singleton.SetPosition(box.At(PlayerCamera.singleton.GetPosition().Z));
+        GameLoop.RunFor(0.5, Frame);
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.Finds.FirstWebPip);
+        int hung = Left();
+        Bot.Play([bot], _ => [Hold(Buttons.Right, 4), Tap(Buttons.Grab, 50), Tap(Buttons.Grab, 100)], 20);
+        Assert.Equal(hung - 5, Left());
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed partial class Rafters
         Put(FlowerPots.Pot(), 320, Ridge);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
         pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge)).Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
-            .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(346, 94);
+            .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
         Put(Pickups.Playbill(1), 328, Hay + 4);
         Put(Lights.Heart(), 396, Hay + 4);
         foreach (float x in new[] { 269f, 297, 360, 391 }) Zone("Friends jump", x, Ridge + 3, 12, 6).With<ForceJumpIAZone>();

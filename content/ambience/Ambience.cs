@@ -66,6 +66,14 @@ public static class Ambience
         a.positionMoveParams = new() { _positionAmplitude = 0.5f, _positionFrequency = 0.12f, _positionScale = new(1, 0.7f, 0) };
     }, ("#0c4a7800", 0), ("#0c4a78a6", 0.3f), ("#0a3a6ae0", 1));
 
+    /// Under the roots, as it is painted: a dark that one likes to be in. Only what is far off goes blue.
+    public static readonly ArtSetting UnderRoots = Light("Under the roots", a =>
+    {
+        a.skyColor = Color.Hex("#0e1f4a");
+        a.bottomColor = Color.Hex("#0a0e3a48");
+        (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
+    }, ("#1c4a8000", 0), ("#1c4a8028", 0.2f), ("#1c4a8018", 1));
+
     /// By the light of coals.
     public static readonly ArtSetting Embers = Light("Ember glow", a =>
     {

@@ -23,6 +23,7 @@ public sealed class Fight
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
+    readonly List<EnemySpawnerActivable> perched = new();
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -52,11 +53,20 @@ public sealed class Fight
         Won.Then(jingle.Switched());
     }
 
+    /// With the next wave somebody appears up there.
+    public Fight Perched(string creature, float x, float y)
+    {
+        lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: Breath);
+        perched.Add(Spawner((x, y), (x, y), _ => [creature]));
+        return this;
+    }
+
     /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
-        var spawners = new List<EnemySpawnerActivable>();
+        List<EnemySpawnerActivable> spawners = [.. perched];
+        perched.Clear();
         int burrows = Math.Min(2, walkers.Length);
         for (int side = 0; side < burrows; side++)
         {

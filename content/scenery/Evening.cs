@@ -37,10 +37,15 @@ public static class Evening
         Sheet(ends, above, -TallWindow, 200);
         Sheet(ends, below, 900);
         var sky = new Plane("Sky", 3500, world: world);
-        foreach (var plane in new[] { ends, sky })
-            if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Distant>(d => d.share = 1 - sliding);
+        foreach (var plane in new[] { ends, sky }) GoAlong(plane, journey);
         sky.Put(art, 0, 0, 1);
         return sky;
+    }
+
+    /// On a very long journey a plane keeps in view, as the moon does.
+    public static void GoAlong(Plane plane, float journey)
+    {
+        if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Distant>(d => d.share = 1 - sliding);
     }
 
     /// Before the sky's picture is put there: a tall window sees past it, above and below.

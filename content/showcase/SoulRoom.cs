@@ -6,7 +6,6 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     public const float Claws = 52, Pond = 70, Ledge = 112, Bells = 156, Shore = 226, Pier = 262, FarPier = 330;
     public const float WebHeight = 12, LedgeHeight = 22, ShoreHeight = 30;
     const float Length = 380, Deep = -20;
-    const string Roots = "roots";
 
     Plane play, behind;
 
@@ -15,8 +14,11 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         Managers.Make();
         Place("Rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.SoulMode).With<SpecialRuleHolder>(h =>       // shots take the place of blows
             (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
-        (behind, play) = (new("Among roots", 1.1f, true, Roots), new("Of the roots", 0.25f, true, Roots));
-        Depths();
+        (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
+        ThirdWorld.Light(-120, Length);
+        ThirdWorld.Depths(Length * Unit);
+        ThirdWorld.Roots(-60, Length, _ => 0);
+        ThirdWorld.Roof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
         Lay(GroundKit.Roots, Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
             [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]], straight: true));
         Solid("End", -36, 200, 3, 600).Tagged(GroundTags.NotWall);
@@ -28,22 +30,6 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         behind.Put("things/exit", X(Length - 12), Y(ShoreHeight - 4));
         Guide();
         LevelCamera.Place(0, LevelCamera.HeadRoom, "Lanterns", (-50, 0), (Length, 0));
-    }
-
-    static void Depths()
-    {
-        const float Journey = Length * Unit;
-        new Plane("Deep", 3500, world: Roots).Put("sky/1-deep", -60, -120, 1.55f);
-        new Plane("Seed", 3000, world: Roots).Put("sky/2-great-seed", 1480, 360, 0.7f);
-        Plane far = new("Far roots", 1800, world: Roots), lake = new("Lake", 1700, world: Roots), caps = new("Caps", 500, world: Roots), near = new("Near roots", 45, world: Roots);
-        Evening.Repeat(far, "sky/3-roots-far", -10, Journey);
-        Evening.Repeat(lake, "sky/5-lake", 640, Journey);
-        lake.Put("sky/shimmer", 1540, 650, 1.25f, alpha: 0.85f);
-        lake.Put("sky/4-watch", 620, 668, 0.3f);
-        Evening.Grow(caps, 3, 560, 700, 0.3f, 0.44f, Journey, "trees/far-1", "trees/far-2");
-        near.Mist("#2f98a8", 0, 1000, 0.25f, 0.4f);
-        Evening.Grow(near, 9, 2400, 1250, 1.4f, 1.45f, Journey, "trees/near-1", "trees/near-2");
-        Evening.Pollen(-60, Length + 40, 10, 90);
     }
 
     void Shooting()
@@ -62,6 +48,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     {
         Station(Pond - 2, 0, "Web", "hold jump + S");
         float from = Pond + 1, to = Ledge - 1;
+        Waters.Clear(Pond, Ledge, Deep + 9, Deep, (Pond - 6, 0), (Ledge + 6, LedgeHeight));
         Shelf("Web", (from + to) / 2, WebHeight, to - from).OnLayer(Layers.SoulGround);
         play.Band("things/web", $"M{X(from)} {Y(WebHeight + 0.6f)}Q{X((from + to) / 2)} {Y(WebHeight - 0.8f)} {X(to)} {Y(WebHeight + 0.6f)}");
         behind.Put("things/root-post", X(from - 4.2f), Y(0), 0.4f);
@@ -91,6 +78,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     void Pod()
     {
         const float Height = ShoreHeight + 13, Start = Pier + 9;
+        Waters.Clear(Pier, FarPier, 12, 4, (Pier - 6, ShoreHeight), (FarPier + 6, ShoreHeight - 4));
         Station(Pier - 14, ShoreHeight, "Pod", "for lights only");
         var pod = Ferry(Start, Height, 13, new(FarPier - Start - 6, 0), 4).OnLayer(Layers.SoulGround);
         play.Put("things/pod-boat", X(Start), Y(Height)).Transform.SetParent(pod.Transform);

@@ -1,31 +1,25 @@
 namespace Brondelix.Content.Sounding;
 
 /// What a level sounds like when nothing happens: crickets all around, gusts in the leaves, and now and then an owl.
-sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt) : Recording
+sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt) : Surroundings(53)
 {
-    const float Seconds = 53;                // shares no beat with a tune, so the owl never calls in the same bar twice
     const int Gusts = 7;
-    const float Peak = 0.3f;
 
     public static Dusk UnderTrees => new("DuskUnderTrees", seed: 1, crickets: 5, leaves: 1, owlAt: 19);
     public static Dusk InTheOpen => new("DuskInTheOpen", seed: 2, crickets: 9, leaves: 0.55f, owlAt: 37);
 
     readonly Dice dice = new(seed);
-    float[] both;
 
     public override string Name => name;
-    public override int Length => (int)(Seconds * Take.Rate);
 
     public override object[] Sources => [name, Project.File("sounds/Dusk.cs")];
 
-    public override float[] Play()
+    protected override void Sound()
     {
-        both = new float[Length * 2];
         foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).Band(420, 420, 0.6f).Loop(1), 0, side, 0.05f);      // the air
         for (int i = 0; i < crickets; i++) Cricket(place: (i * 2f + 1) / crickets - 1);
         for (int i = 0; i < Gusts; i++) Gust(Seconds * (i + dice.Float(0, 0.6f)) / Gusts);
         Put(Owl(), owlAt, -0.5f, 0.1f);
-        return new Take(both).Finish(Peak, loops: true).Samples;
     }
 
     // Each has its own pitch and pace, sings for a while and rests.
@@ -58,15 +52,4 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     static Take Owl() => Hoot(0.7f, 455, 430).With(Hoot(0.12f, 400, 440), 2.3f, 0.6f).With(Hoot(1.1f, 445, 370).Quiver(11, 0.5f), 2.75f).Room(1.6f, 0.5f);
 
     static Take Hoot(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.12f, 0.004f).Swell(seconds * 0.25f, seconds * 0.5f);
-
-    /// What runs over the end goes on at the beginning. -1 is at the left, 1 at the right.
-    void Put(Take sound, float at, float place, float loud)
-    {
-        float left = loud * MathF.Sqrt(0.5f - place * 0.5f), right = loud * MathF.Sqrt(0.5f + place * 0.5f);
-        for (int i = 0, first = (int)(at * Take.Rate); i < sound.Samples.Length; i++)
-        {
-            both[(first + i) % Length * 2] += sound.Samples[i] * left;
-            both[(first + i) % Length * 2 + 1] += sound.Samples[i] * right;
-        }
-    }
 }

@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// What the embers and the glasshouse are furnished with.
+/// What the embers, the glasshouse and the roots are furnished with.
 static class OtherWorlds
 {
     public static IEnumerable<Effect> All =>
@@ -16,6 +16,7 @@ static class OtherWorlds
         new Effect("DrawerStop", 2, seed => Material.Wood.Strike(170, seed, 1, 0.9f).With(Material.Wood.Strike(310, seed + 1), 0.05f, 0.5f)).On("Drawer_Stop").At(0.45f),
         new Effect("TubeSwallow", 2, seed => Take.Tone(0.25f, 180, 620, 0.4f, 0.05f).Swell(0.02f, 0.05f).With(Rush(seed, 0.5f, 400, 2600), 0.12f, 0.9f)).On("Tube_Swallow").At(0.55f),
         new Effect("TubeSpit", 2, seed => Material.Skin.Strike(260, seed, 1, 0.6f).With(Take.Tone(0.18f, 700, 260, 0.3f, 0.03f), 0, 0.7f)).On("Tube_Spit").At(0.55f),
+        new Effect("CarpThrow", 2, seed => Rush(seed, 0.5f, 1800, 500).With(Take.Tone(0.25f, 140, 420, 0.5f, 0.04f).Swell(0.02f, 0.1f), 0.05f, 0.8f).With(Rush(seed + 3, 0.4f, 3200, 900), 0.1f, 0.5f)).On("Carp_Throw").At(0.5f),
         new Effect("StamperHit", 2, seed => Thump(seed, 76, 0.15f).With(Material.Wood.Strike(150, seed, 1.1f, 1.2f), 0, 0.8f).With(Material.Skin.Strike(320, seed), 0.02f, 0.4f)).On("Stamper_Hit").At(0.5f),
         new Effect("BinBurp", 2, seed => Take.Tone(0.5f, 150 - 20 * seed, 64, 0.5f).Quiver(26, 0.7f).Swell(0.05f, 0.2f).Room(0.5f, 0.3f).With(Material.Skin.Strike(120, seed), 0, 0.4f)).On("Bin_Burp").At(0.5f),
         new Effect("PostStamp", 2, seed => Thump(seed, 110, 0.1f).With(Material.Wood.Strike(240, seed, 1, 0.5f))).On("Post_Stamp").At(0.6f),

@@ -5,9 +5,12 @@ public static class Riding
 {
     const float HurdleHeight = 5;                   // units
 
-    /// To be leapt: nobody finds a hold on it.
+    /// To be leapt: nobody finds a hold on it. It creaks after whoever is over it, and knocks at whoever isn't.
     public static SceneObject Hurdle() => Template("Hurdle").Child("Bar", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-            .With<BoxCollider>(c => (c.size, c.offset) = (new(1.4f, HurdleHeight), new(0, HurdleHeight / 2 - 0.3f))))
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(1.4f, HurdleHeight), new(0, HurdleHeight / 2 - 0.3f)))
+            .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 6 }], 0.4f)))
+        .Child("Air", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(1.4f, 14), new(0, HurdleHeight + 7.5f), true))
+            .With<PlaySoundOnCollision>(p => (p.collisionExit, p.cooldown) = ([new() { soundName = "Twig_Creak" }], 0.4f)))
         .Child("Art", o => o.At(0, -0.3f, 0.2f).Drawn("meadow/things/hurdle"));
 
     /// Where beasts are left: it shows the button that gets a hero off.

@@ -62,6 +62,16 @@ public partial class EnemiesManager
         };
     }
 
+    /// Whether others fight beside it.
+    public static bool HasCompany(AI2DController enemy)
+    {
+        if (!singleton.Is(out var manager)) return false;
+        foreach (var category in manager.allEnemiesPerCategory)
+            foreach (var other in category.fightCompList)
+                if (other != null && other.controller is { IsDead: false } body && body != enemy && !body.IsIn(StateNames.WaitForTrigger) && PlayerCamera.IsInCamera(body.GetPosition())) return true;
+        return false;
+    }
+
     /// Whether few enough others strike just now; who is being hit meanwhile doesn't count. Every attack that an enemy chooses asks first.
     public static bool IsTurnOf(AI2DController enemy)
     {

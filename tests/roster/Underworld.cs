@@ -155,6 +155,21 @@ public class UnderworldTests : GameTest
     }
 
     [Fact]
+    public void TheCarpThrowsAHeroBackToTheBankFromWhichHeCame()
+    {
+        Enter();
+        foreach (var (bank, height, over) in new[] { (Pond - 4, 0f, 1), (Ledge + 4, LedgeHeight, -1) })
+        {
+            Put(bank, height);
+            Until(() => Hero.IsGrounded);
+            Put(bank + over * 16, -9);             // under the web
+            Until(() => At.Y < -12);
+            Until(() => Hero.IsGrounded && At.Y > height - 1);
+            Assert.Equal(bank, At.X, 6f);
+        }
+    }
+
+    [Fact]
     public void AHookHoldsEveryLightWithItsHeroBelow()
     {
         Enter();

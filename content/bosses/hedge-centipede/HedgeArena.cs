@@ -8,6 +8,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float Above = 44;                             // units over the ground: out of the picture
 
+    public bool hasHedges = true;                       // at its ends; a level may have others
+
     public override string Tune => "Hedge";
     public override Sounding.Recording Bed => Sounding.Dusk.InTheOpen;
 
@@ -16,7 +18,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     protected override void Furnish()
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
-        Hedges();
+        if (hasHedges) Hedges();
         (actor, var goes) = Actor("HedgeCentipede", 30);
         Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: goes);
         var tail = Tail();
@@ -40,6 +42,9 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.invisiblePosition = Point("Hidden", 0, Above + 60);
+            SceneObject Beside(SceneObject sign, float x, float y) => sign.With<TailSign>(s => (s.tip, s.beside) = (m.lastBone, new(x, y)));
+            m.threat = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
+            m.wish = Beside(Thought(0, 0), -4, 0);       // of your boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));

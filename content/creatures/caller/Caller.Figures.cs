@@ -5,9 +5,9 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Caller
 {
-    // One comes with each blast of his horn. After three calls he is out of breath.
+    // When no guest is left he blows, from a bough too, and one comes with each blast. After three calls he is out of breath.
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
-        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 9, usesInALife = 3 }).Rests(0.5f, 1).NeverCalm()
+        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 5, usesInALife = 3, rangeYBonus = 30, onlyWhenLeftAlone = true }).Rests(0.5f, 1).NeverCalm()
         .Tuned<EnemyGroundStateMachine>(m =>
         {
             Drops(m.dead);

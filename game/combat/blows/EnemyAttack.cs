@@ -9,6 +9,7 @@ public class EnemyAttack : Attack
     public float chanceToHappenRatio = 1;
     public float attackCoolDown;                                // seconds
     public int usesInALife;                                     // 0 for no end
+    public bool onlyWhenLeftAlone;                              // while no other foe that is awake is in the picture
 
     public BundleReference projectile;
     public bool projectileAlwaysSameDirectionAsOwner;

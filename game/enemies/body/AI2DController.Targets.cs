@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // Where it wants to go, what it looks at, and whom it is after. The origin stands for no point.
 public partial class AI2DController
 {
-    readonly List<Custom2DController> heroesOfRoster = new();
+    readonly List<Custom2DController> heroesOfRoster = new(), heroesOnThisSide = new();
     Vector2 faceTarget;
     bool hasTarget, run, isAlly;
     Custom2DController allyToFollow;
@@ -101,8 +101,20 @@ public partial class AI2DController
     public void GetplayersList(ref List<Custom2DController> list) => list = Heroes;
     public int GetplayersCount() => ManagersHeroes.Count;
 
-    /// Of those who can be fought; null for none.
-    public Custom2DController ClosestHero => RaskoToTavikGeometry.GetClosestController(Heroes, Transform.Position);
+    /// Of those who can be fought; null for none. Whom a rope keeps from it counts only when there is nobody else.
+    public Custom2DController ClosestHero
+    {
+        get
+        {
+            if (!StopsBeasts.AnyIsStretched) return Closest(Heroes);
+            heroesOnThisSide.Clear();
+            foreach (var hero in Heroes)
+                if (hero != null && !StopsBeasts.StandsBetween(X, hero.Transform.Position.X)) heroesOnThisSide.Add(hero);
+            return Closest(heroesOnThisSide).Is(out var near) ? near : Closest(Heroes);
+        }
+    }
+
+    Custom2DController Closest(List<Custom2DController> heroes) => RaskoToTavikGeometry.GetClosestController(heroes, Transform.Position);
 
     public Vector3 GetClosestPlayerPosition(Vector3 point)
     {

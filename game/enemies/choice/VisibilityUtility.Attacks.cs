@@ -44,7 +44,7 @@ public static partial class VisibilityUtility
             for (int i = 0; i < set.attacks.Length; i++)
             {
                 var attack = set.attacks[i];
-                if (!attack.CanBeUsed() || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
+                if (!attack.CanBeUsed() || attack.onlyWhenLeftAlone && EnemiesManager.HasCompany(controller) || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
                 if (Reaches(attack, controller, category, directionNeeded) && best.IsBeatenBy(attack, GetTotalChanceToHappenSameRange(fight, attack.rangeBonus))) best.Take(set, i);
             }
         }

@@ -30,7 +30,7 @@ public static partial class VisibilityUtility
         fightZonePriority.Clear();
         foreach (var zone in zones)
         {
-            bool isOpen = zone.enabled && zone.associedPlayer != null && !controller.IsTargetSameSideOfWall(zone.position)
+            bool isOpen = zone.enabled && zone.associedPlayer != null && !controller.IsTargetSameSideOfWall(zone.position) && !StopsBeasts.StandsBetween(controller.Transform.Position.X, zone.associedPlayer.Position.X)
                 && !ColliderGoThrowPlayer(controller, zone) && FightZoneOnSamePath(controller, zone);
             fightZonePriority.Add(isOpen ? category.maxNumberNearTarget : 0);
             if (isOpen && controller.GetDistanceToTarget(zone.position) < category.distanceWhenStartSlowing) current = zone;

@@ -1,9 +1,34 @@
-/// No blow breaks it. Who runs into it at full speed does.
+/// No blow breaks it. Who runs into it at full speed does. One that finds no way to run at the heroes before it loses patience in the end, and runs at the wall.
 public class FallsToCharge : Behaviour
 {
     const float FullSpeed = 20;                             // units a second
+    const float Patience = 7;                               // seconds without a charge at it
+    const float Pen = 45;                                   // units before it from which it is run at
 
     public Destructible wall;
+
+    float waited;
+
+    public override void OnFrame()
+    {
+        if (wall.wasDestroyed || !Runner().Is(out var runner)) return;
+        float toward = Sign(Transform.Position.X - runner.GetPosition().X);
+        bool isAtIt = runner.IsIn(StateNames.charge) && runner.GetSpriteDirection() == toward;
+        waited = isAtIt ? 0 : waited + Clock.Delta;
+        if (waited < Patience || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
+        if (runner.GetSpriteDirection() != toward) runner.FlipCharacter(true);
+        runner.stateMachine.TransitionTo(StateNames.charge);
+    }
+
+    AI2DController Runner()
+    {
+        foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
+            if (foe != null && IsNear(foe.Transform.Position.X) && foe.Get<AI2DController>() is { isControlled: false, IsDead: false, enemyFight.enemySizeType: EnemySizeType.charging } runner
+                && !runner.IsIn(StateNames.WaitForTrigger)) return runner;
+        return null;
+    }
+
+    bool IsNear(float x) => MathF.Abs(x - Transform.Position.X) < Pen && !StopsBeasts.StandsBetween(x, Transform.Position.X);
 
     public override void OnCollisionEnter(Contact contact)
     {

@@ -63,7 +63,7 @@ public partial class PlayerControllerCustom
             return;
         }
         if (onlyInSpecialCase) return;
-        var place = other.GetRigidPosition();
+        var place = Footing.OutOfHarm(other.GetRigidPosition());
         if (!other.Is(StateNames.FlyMode)) place.Y += visualCenterOffset.Y;
         SetPosition(place.At(0));
     }

@@ -25,14 +25,18 @@ public static class Footing
     /// The place itself where there is no ground: beside a friend who flies, or hangs on a corner.
     public static Vector2 Near(Vector2 place)
     {
-        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return place;
+        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return OutOfHarm(place);
         var (best, bestWorth) = (ground.Point, Worth(ground.Point, 0));
         float speed = ground.Body != null ? ground.Body.Velocity.X : 0;
         for (int side = -1; side <= 1; side += 2)
             for (int i = 0, places = Walk(ground.Point, side) - Margin - (int)(float.Max(side * speed, 0) * Lurch / Stride); i < places; i++)
                 if (Worth(way[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (way[i], worth);
-        return best + Up * Clearance;
+        return OutOfHarm(best) + Up * Clearance;
     }
+
+    /// A friend may ride through what hurts feet: the nearest firm ground then, else the place itself.
+    public static Vector2 OutOfHarm(Vector2 place) =>
+        Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
     /// Whether one can stand right below, without being hurt.
     public static bool IsBelow(Vector2 place, out Vector2 ground)

@@ -149,12 +149,18 @@ public partial class CreatureTests
     }
 
     [Fact]
-    public void TheCallerBlowsThreeTimesInALife()
+    public void TheCallerNeverBlowsWithAGuestBesideHim()
     {
         var caller = Meet("Caller");
         Hero.canBeHit = false;
-        GameLoop.RunFor(42);
-        Assert.Equal(1 + 3 * 3, Foes.Count);
+        for (int call = 0; call < 2; call++)
+        {
+            Until(() => Foes.Count == 1 + 3, 20);
+            Assert.False(GameLoop.RunUntil(() => Foes.Count != 1 + 3, 9));
+            foreach (var guest in Foes)
+                if (guest != caller.Object) guest.Get<HealthManager>().SetLifeTo(0);
+            Until(() => Foes.Count == 1);
+        }
         caller.Death();
         Until(() => caller.IsIn(StateNames.Spawn));
     }

@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using Xunit.Abstractions;
 using static Bot;
 using static Thumbs;
@@ -14,6 +15,16 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
         Scenes.Load("Meadow");
         GameLoop.RunFor(1, Bot.Frame);
         return new(0, new());
+    }
+
+    /// All with pads.
+    static Bot[] BeginTogether(float? at, int players)
+    {
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, players).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Begin(at);
+        return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(pads[i])))];
     }
 
     static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
@@ -72,6 +83,61 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.InRange(came, 1, 2);
     }
 
+    // One stands before the wall, the others where a charger would rather run at them: behind the rope, and around him.
+    [Theory, InlineData(678, 641, 642, 643), InlineData(672, 659, 648, 663), InlineData(670)]
+    public void A_wall_falls_wherever_people_stand(params int[] places)
+    {
+        const float patience = 30;                      // seconds
+        var team = BeginTogether(575, places.Length);
+        foreach (float passed in new[] { 598f, 642 })
+        {
+            MeadowWay.WallAt(passed).currentHealth = 0;
+            MeadowWay.WallAt(passed).DoDestroy();
+        }
+        foreach (var (i, bot) in team.Index()) bot.Hero.SetPosition(LevelPart.World(places[i], 6).At(0));
+        var wall = MeadowWay.WallAt(686);
+        Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, patience, Frame));
+    }
+
+    [Fact]
+    public void The_caller_blows_three_times_on_his_leaf_and_only_when_his_guests_are_beaten()
+    {
+        var bot = Begin(1017);
+        Play(bot, 9, bot.Run(1060));
+        Assert.True(GameLoop.RunUntil(() => Awake().Count() == 2, 5, Frame));       // he and a hound
+        Assert.False(GameLoop.RunUntil(IsBlowing, 6, Frame));
+        for (int call = 0; call < 3; call++)
+        {
+            BeatGuests();
+            Assert.True(GameLoop.RunUntil(IsBlowing, 12, Frame));
+            Assert.True(GameLoop.RunUntil(() => !IsBlowing(), 5, Frame));
+            Assert.Equal(1 + 3, Awake().Count());
+        }
+        BeatGuests();
+        Assert.False(GameLoop.RunUntil(IsBlowing, 12, Frame));
+
+        static IEnumerable<AI2DController> Awake() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger));
+        static bool IsCaller(AI2DController foe) => foe.Name.StartsWith("Caller");
+        static bool IsBlowing() => Awake().Any(foe => IsCaller(foe) && foe.IsIn(StateNames.Spawn) && Of(foe).Y > 35);
+        static void BeatGuests()
+        {
+            foreach (var guest in Awake().Where(foe => !IsCaller(foe)).ToArray()) guest.HealthManager.SetLifeTo(0);
+        }
+    }
+
+    [Theory, InlineData(0, false), InlineData(2, true)]
+    public void The_race_forgives_who_has_missed_it_twice(int misses, bool isPatient)
+    {
+        const float leisurely = 5.3f;                   // seconds after the lantern: too late for the first
+        var bot = Begin(340);
+        for (int i = 0; i < misses; i++) Play(bot, 20, bot.Light(350), Hold(Buttons.None, 420));
+        Play(bot, 20, bot.Light(350));
+        GameLoop.RunFor(leisurely, Frame);
+        Assert.Equal(isPatient, BudIsOpen());
+
+        static bool BudIsOpen() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Of(each).X == 462).IsActivated;
+    }
+
     [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {
@@ -102,11 +168,7 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
     public void Three_who_stand_still_are_brought_along_as_far_as_the_thistles()
     {
         const float longest = 8;                        // seconds
-        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
-        Pad[] pads = [.. Enumerable.Range(1, 4).Select(i => new Pad("Pad" + i))];
-        foreach (var pad in pads) Input.Plug(pad);
-        Begin();
-        var bot = new Bot(0, new(pads[0]));
+        var bot = BeginTogether(null, 4)[0];
         float unseen = 0;
         Bot.Play([bot], MeadowWay.Outward, 150, () =>
         {

@@ -127,10 +127,12 @@ public sealed partial class Meadow
 
     void TheCaller()
     {
+        var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
-        var fight = new Fight(1030, 1090, Floor).Wave("Caller", "Fry", "FryStriped", "Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Fry", "FryStriped").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(1030, 1090, Floor).Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Fry", "FryStriped").Rains(pips, small: 6, large: 1).WinsKey();
         Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
-            .Child("Art", o => o.At(0, 0, 0.5f).Drawn("meadow/mill/perch")), 1060, 36);
+            .Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1))         // he would walk off it
+            .Child("Art", o => o.At(0, 0, 0.5f).Drawn("meadow/mill/perch")), leaf.x, leaf.y);
         Mill();
         Heroes.Exit(End, Floor(End));
     }

@@ -3,6 +3,7 @@ public class EnemyGroundChargeState : EnemyState
 {
     const float targetDist = 20;                                // units ahead
     const float MostWaitForClip = 1;                            // seconds
+    const float HeldUp = 3, HeldUpAfter = 0.4f;                 // units a second that are no running any more, and seconds until it should run
 
     public float maxTimeInCharge = 3;                           // seconds
     public float runSpeedRatio = 5;
@@ -50,13 +51,16 @@ public class EnemyGroundChargeState : EnemyState
     void Rush()
     {
         timeSinceCharging += Clock.Delta;
-        if (controller.WallFront) GoTo(StateNames.chargeStun);
+        if (controller.WallFront || IsHeldUp) GoTo(StateNames.chargeStun);
         else if (timeSinceCharging > maxTimeInCharge)
         {
             controller.AnimatorCrossFade(exitChargeAttack, 0.1f);
             GoTo(StateNames.AfterAttack);
         }
     }
+
+    // By what is no wall to its feelers: a rope.
+    bool IsHeldUp => timeSinceCharging > HeldUpAfter && !controller.Frozen && MathF.Abs(Body.Velocity.X) < HeldUp;
 
     public override void FixedUpdateState()
     {

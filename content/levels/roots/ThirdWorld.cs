@@ -1,0 +1,71 @@
+namespace Brondelix.Content;
+
+/// What holds in every level under the roots: blue and quiet, without a time of day, lit by the Great Seed alone. Heroes have learned all their moves by now.
+/// What they fall into there is in `Waters`.
+public static class ThirdWorld
+{
+    public const string World = "roots";
+
+    const float Shore = 640;                    // pixels of the picture: where the lake ends far away
+    const float SeedY = 310;
+
+    /// The light of the place, for a way from one x to another. Heroes are brightened everywhere.
+    public static void Light(float from, float to)
+    {
+        Ambience.Of(Ambience.UnderRoots);
+        Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from - 100, to + 100));
+    }
+
+    /// All that lies far away, for a view that travels so many pixels. The Great Seed goes along like a moon; `seedX` is where it hangs as one sets out, `watchX` where the watch town
+    /// stands then, both in pixels of the picture.
+    public static void Depths(float journey, float seedX = 1230, float watchX = 620)
+    {
+        Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
+        Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
+        foreach (var plane in new[] { deep, seed, reflection }) Evening.GoAlong(plane, journey);
+        deep.Put("sky/1-deep", seedX - 2 * 960, SeedY - 2 * 330, 2);                        // its glow lies around the seed
+        seed.Put("sky/2-great-seed", seedX, SeedY, 0.84f);
+        Evening.Repeat(far, "sky/3-roots-far", 0, journey);
+        Evening.Repeat(lake, "sky/5-lake", Shore, journey);
+        Evening.Sheet(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
+        reflection.Put("sky/2-great-seed", seedX, 2 * Shore - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
+        reflection.Put("sky/shimmer", seedX, Shore + 10, 1.25f, alpha: 0.85f);
+        lake.Put("sky/4-watch", watchX, Shore + 28, 0.34f);
+        Evening.Grow(shore, 3, 430, Shore + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
+    }
+
+    /// Big roots close behind the way, and spores in the light. `groundAt` tells how high the way lies at an x.
+    public static void Roots(float from, float to, Func<float, float> groundAt)
+    {
+        const float apart = 88;                 // units
+        var near = new Plane("Near roots", 40, world: World);
+        near.Mist("#2f98a8", 0, 1100, 0.3f, 0.45f);
+        near.Rim("#9ff3dc", 0.5f, -3, -2);
+        var chance = new Random(9);
+        for (float x = from - 60; x < to + 60; x += apart * (0.7f + 0.7f * chance.NextSingle()))
+            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 0.8f + 0.3f * chance.NextSingle(), chance.Next(2) == 0);
+        Evening.Pollen(from - 60, to + 60, 20, 140);
+    }
+
+    /// The earth over the way, out of which root hairs hang. Its line is given in units, from left to right; nobody reaches it.
+    public static void Roof(params (float x, float y)[] line)
+    {
+        const float thick = 200;                // units: the tallest window sees no end of it
+        var roof = new Plane("Roof", 3.6f, true, World);
+        roof.Rim("#6fd6cc", 0.6f, 0, -3);
+        string path = string.Join("L", line.Select(point => $"{LevelPart.X(point.x)} {LevelPart.Y(point.y)}"));
+        roof.Fill("ground/fill", roof.Area($"M{path}V{LevelPart.Y(line[^1].y + thick)}H{LevelPart.X(line[0].x)}Z"), own: Earth);
+        roof.Band("trees/ceiling", "M" + path, 0.6f, step: 60);
+    }
+
+    static Material Earth
+    {
+        get
+        {
+            var earth = new Material("Scenery") { Name = "Earth overhead" };
+            earth.Set("_MistHeights", new Vector4(0, 1, 1, 1));
+            earth.Set("_Mist", Color.Hex("#10133a"));
+            return earth;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brondelix.Content.Sounding;
+
+/// What it sounds like under the roots when nothing happens: a deep breath from far off, and drops that fall into still water, near and far.
+sealed class Cave() : Surroundings(47, peak: 0.25f)
+{
+    const int Drops = 46, Breaths = 5;
+
+    readonly Dice dice = new(4);
+
+    public override string Name => "CaveUnderRoots";
+
+    public override object[] Sources => [Name, Project.File("sounds/Cave.cs")];
+
+    protected override void Sound()
+    {
+        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, 20 + side).Band(160, 160, 0.8f).Loop(1), 0, side, 0.07f);         // the air
+        for (int i = 0; i < Breaths; i++) Put(Take.Noise(8, 30 + i).Band(220, 340, 1.4f).Swell(4, 4).Room(1.5f, 0.5f), Seconds * i / Breaths, dice.Float(-0.4f, 0.4f), 0.09f);
+        for (int i = 0; i < Drops; i++) Put(Drop(dice.Float(700, 1900)), Seconds * (i + dice.Float(0, 0.9f)) / Drops, dice.Float(-1, 1), dice.Float(0.015f, 0.07f));
+    }
+
+    // It goes up at its end, as bubbles do.
+    static Take Drop(float pitch) => Take.Tone(0.07f, pitch, pitch * 1.6f, 0.05f, 0.01f).Swell(0.004f, 0.05f).Room(1.8f, 0.6f);
+}

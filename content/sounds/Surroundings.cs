@@ -1,0 +1,31 @@
+namespace Brondelix.Content.Sounding;
+
+/// What a place sounds like when nothing happens. It lasts so many seconds, shares no beat with a tune, and goes on where it began.
+public abstract class Surroundings(float seconds, float peak = 0.3f) : Recording
+{
+    float[] both;
+
+    protected float Seconds => seconds;
+
+    public override int Length => (int)(seconds * Take.Rate);
+
+    protected abstract void Sound();
+
+    public sealed override float[] Play()
+    {
+        both = new float[Length * 2];
+        Sound();
+        return new Take(both).Finish(peak, loops: true).Samples;
+    }
+
+    /// What runs over the end goes on at the beginning. -1 is at the left, 1 at the right.
+    private protected void Put(Take sound, float at, float place, float loud)
+    {
+        float left = loud * MathF.Sqrt(0.5f - place * 0.5f), right = loud * MathF.Sqrt(0.5f + place * 0.5f);
+        for (int i = 0, first = (int)(at * Take.Rate); i < sound.Samples.Length; i++)
+        {
+            both[(first + i) % Length * 2] += sound.Samples[i] * left;
+            both[(first + i) % Length * 2 + 1] += sound.Samples[i] * right;
+        }
+    }
+}

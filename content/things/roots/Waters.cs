@@ -1,0 +1,71 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+/// What lies at the bottom of pits under the roots. Places are those of `LevelPart`.
+public static class Waters
+{
+    const float Apart = 45;                     // units from one pair of eyes to the next
+    const float Drowns = 3;                     // units under the surface
+
+    /// Water or a hole so black that two eyes look out of it at whoever is nearest. Who falls in is beaten; the next one begins at the safe place before it.
+    public static void Black(float from, float to, float surface, float floor)
+    {
+        float middle = (from + to) / 2, width = to - from;
+        LevelPart.Zone("Black water", middle, (surface - Drowns + floor) / 2, width, surface - Drowns - floor)
+            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Surface("things/black-water", from, to, surface, floor, 9.4f, "#050720");
+        int pairs = Math.Max(1, (int)(width / Apart));
+        for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
+    }
+
+    /// Their pupils slide to the nearest hero, and they follow him for so many units to each side. One of them blinks late.
+    public static SceneObject Eyes(float reach)
+    {
+        var eyes = Template("DeepEyes").Child("Open", open =>
+        {
+            open.At(0, 0, -1).Drawn("roots/things/deep-eyes");
+            foreach (int side in new[] { -1, 1 }) open.Child("Pupil", o => o.At(2 * side, 0.1f, -0.01f).Drawn("roots/things/deep-pupil"));
+        }).Child("Shut", o => o.At(0, 0, -1).Drawn("roots/things/deep-eyes-blink").Off());
+        var blinking = new ObjectClip("Blink", 4.3f, loops: true).Switch("Open", (0, true), (4.1f, false)).Switch("Shut", (0, false), (4.1f, true));
+        return eyes.With<ClipPlayer>(p => p.clip = blinking)
+            .With<WatchfulEyes>(w => (w.pupils, w.reach) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
+    }
+
+    /// Clear water. An old carp sleeps in it, who throws everybody back to the bank from which he came, and shakes his head. The banks are places on firm ground.
+    public static SceneObject Clear(float from, float to, float surface, float floor, (float x, float y) left, (float x, float y) right)
+    {
+        const float throwing = 0.35f, scolding = 2.2f;          // seconds
+        Surface("things/clear-water", from, to, surface, floor, 4.4f, "#2f98a8");
+        var carp = LevelPart.At("Carp", (from + to) / 2, surface - 5, 0.5f).Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Rocks(degrees: 2, seconds: 3))
+            .Child("Throws", o => o.Drawn("roots/things/carp-throws").Off()).Child("No", o => o.Drawn("roots/things/carp-no").Off());
+        var wakes = new ObjectClip("Throw", scolding)
+            .Switch("Asleep", (0, false), (scolding, true)).Switch("Throws", (0, true), (throwing + 0.3f, false)).Switch("No", (0, false), (throwing + 0.3f, true), (scolding, false))
+            .Place("Throws", (0, 0, -1), (0.1f, 0, 7), (throwing, 0, 1)).Turn("Throws", (0, -70), (throwing, -40), (throwing + 0.3f, 0))
+            .Turn("No", (0, 0), (0.9f, 8), (1.2f, -8), (1.5f, 8), (1.8f, -6), (scolding, 0));
+        carp.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([wakes], false));
+        return LevelPart.Zone("Clear water", (from + to) / 2, surface - 5, to - from, 4).Put<ThrowsBack>(t =>
+        {
+            (t.left, t.right, t.thrower, t.clip) = (LevelPart.World(left), LevelPart.World(right), carp.Get<ClipPlayer>(), wakes.Name);
+            t.sound = "Carp_Throw";
+        }).Object;
+    }
+
+    // Over the feet of who stands in it. Below its drawing it goes on in one colour, down to the floor.
+    static void Surface(string art, float from, float to, float y, float floor, float tall, string color)
+    {
+        const float wave = 0.8f;                // units
+        var water = new Plane("Water", -0.9f, true, ThirdWorld.World);
+        Area Between(float top, float bottom) => water.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
+        if (y - floor > tall) water.Fill("ground/fill", Between(y - tall, floor), own: Flat(color));
+        water.Band(art, $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - tall)), step: 100);
+    }
+
+    static Material Flat(string color)
+    {
+        var flat = new Material("Scenery") { Name = "Deep water" };
+        flat.Set("_MistHeights", new Vector4(0, 1, 1, 1));
+        flat.Set("_Mist", Color.Hex(color));
+        return flat;
+    }
+}

@@ -1,0 +1,38 @@
+/// Eyes that look at the nearest hero, and come along with him as far as they can.
+public class WatchfulEyes : Behaviour
+{
+    const float Calm = 2.5f;                // how much of the way is made in a second
+
+    public Transform[] pupils = [];
+    public float play = 0.7f;               // units that a pupil slides to each side
+    public float reach;                     // units that the eyes go to each side
+
+    Vector3 home;
+    Vector3[] middles = [];
+
+    public override void OnStart()
+    {
+        home = Transform.Position;
+        middles = Array.ConvertAll(pupils, pupil => pupil.LocalPosition);
+    }
+
+    public override void OnLateFrame()
+    {
+        if (Nearest() is not { } hero) return;
+        var at = Transform.Position;
+        float wanted = home.X + Math.Clamp(hero.X - home.X, -reach, reach);
+        Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, Calm * Clock.Delta)) };
+        var look = Unit(hero - at.Flat()) * play;
+        for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = middles[i] + new Vector3(look.X, look.Y * 0.4f, 0);
+    }
+
+    Vector2? Nearest()
+    {
+        Vector2? nearest = null;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && (nearest is not { } other || Far(hero.GetRigidPosition()) < Far(other))) nearest = hero.GetRigidPosition();
+        return nearest;
+    }
+
+    float Far(Vector2 place) => Vector2.DistanceSquared(place, Transform.Position.Flat());
+}

@@ -1,0 +1,54 @@
+/// Somebody lives here who throws heroes back in an arc, to the bank on which they stood last.
+public class ThrowsBack : Behaviour
+{
+    const float Time = 1.1f, Height = 14;           // seconds, and units over the straight way
+    const float Landing = 1.5f;                     // units over the bank
+    const float Apart = 2.5f;                       // between heroes who are thrown together
+
+    public Vector2 left, right;
+    public ClipPlayer thrower;                      // he comes to where they fall
+    public string clip = "", sound = "";
+
+    readonly HashSet<Custom2DController> cameFromRight = new(), flying = new();
+
+    public override void OnPhysicsStep()
+    {
+        float middle = Transform.Position.X;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || !hero.IsGrounded) continue;
+            if (hero.GetRigidPosition().X > middle) cameFromRight.Add(hero);
+            else cameFromRight.Remove(hero);
+        }
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var hero) && hero.GetIsPlayerOrControlled() && !hero.IsDead && flying.Add(hero)) Run(Throw(hero));
+    }
+
+    IEnumerator<Wait> Throw(Custom2DController hero)
+    {
+        var from = hero.GetRigidPosition();
+        bool toRight = cameFromRight.Contains(hero);
+        var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, Landing);
+        thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
+        thrower.Play(clip);
+        Audio.Fire(sound, Object);
+        for (float time = 0; time < Time && hero != null && !hero.IsDead; time += Clock.Step)
+        {
+            float share = time / Time;
+            Carry(hero, Blend(from, to, share) + new Vector2(0, 4 * Height * share * (1 - share)));
+            yield return Wait.NextStep;
+        }
+        flying.Remove(hero);
+    }
+
+    static void Carry(Custom2DController hero, Vector2 feet)
+    {
+        hero.RigidB2D.Velocity = Vector2.Zero;
+        hero.ResetGravityInertia();
+        if (hero.PlayerController.Is(out var own) && own.underworldSoul != null) own.TeleportSoulPlayerTo(feet + new Vector2(0, own.SoulThreadLength), feet);
+        else hero.SetPosition(feet.At(hero.GetPosition().Z));
+    }
+}

@@ -8,6 +8,14 @@ public static class Ambience
     /// The orchard's evening, as it is painted. Its distance lies in soft light.
     public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
 
+    /// Under a roof, half in the dark: blue, with lamps that burn the warmer for it.
+    public static readonly ArtSetting Rafters = Light("Half-dark rafters", a =>
+    {
+        (a.skyColor, a.topColor) = (Color.Hex("#0f3452"), Color.Hex("#0a1a3a50"));
+        a.hotspotColor = Color.Hex("#ffe0a014");
+        (a.backBlurIteration, a.backBlurOffset) = (2, 0.6f);
+    });
+
     /// Blue, under a moon that isn't in the picture.
     public static readonly ArtSetting Night = Light("Night", a =>
     {

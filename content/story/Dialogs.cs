@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
-    public const string Occupied = "Occupied", Peace = "Peace";
+    public const string Occupied = "Occupied", Peace = "PeaceFan = "Fan";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -21,6 +21,7 @@ public sealed class Dialogs : ContentPart
         [Occupied] = [Speakers.Mash],
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
+        [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 
     static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];

@@ -10,7 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5, Rests = 10;              // seconds
@@ -78,6 +78,7 @@ public sealed class Hints : ContentPart
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
+        Press(Pots, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

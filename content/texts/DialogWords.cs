@@ -23,6 +23,9 @@ public sealed class DialogWords : Glossary
         Dialogs/Coats1 | Coats, please. | Vos manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
         Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
         Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
+        Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
+        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
+        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
 
         PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Изгородь ходит.\nВ моё время стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
         PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！

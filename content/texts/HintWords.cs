@@ -37,6 +37,7 @@ public sealed class HintWords : Glossary
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes | Оба колокольчика должны звенеть | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
+        Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь горшок, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin能打开 | 切換英雄：Pellwin能打開
         Hints/Death | Stay by a light to bring a friend back | Reste près d'une lueur pour la ranimer | Побудь у огонька, и друг вернётся | 光のそばにいると仲間が戻る | 빛 곁에 있으면 친구가 돌아와요 | 守在光旁，朋友就会回来 | 守在光旁，朋友就會回來
         Hints/Power | Full power! | Pouvoir au maximum ! | Полная сила! | パワー満タン！ | 파워 최대! | 能量已满！ | 能量已滿！

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
-    public const string Occupied = "Occupied", Peace = "PeaceFan = "Fan";
+    public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed

@@ -7,7 +7,7 @@ sealed class Options
 {
     public const string Help = """
         --scene NAME            open this scene by itself
-        --at X                  and begin there on its land, in place of its start
+        --at X[,Y]              and begin there on its land, in place of its start, or on what lies under that height
         --content FOLDER        the built content, when it isn't in its usual place
         --data FOLDER           saves and settings lie here; without it a run that plays itself has an empty one of its own
         -skipScene NAME         go to this level in place of the title
@@ -29,7 +29,7 @@ sealed class Options
     public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float From, After = 1;
-    public float? At;
+    public float? At, Below;
     public bool FullScreen, Steady, HasSize;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
@@ -41,7 +41,10 @@ sealed class Options
             switch (arguments[i])
             {
                 case "--scene": Scene = Next(); break;
-                case "--at": At = Number(Next()); break;
+                case "--at":
+                    var place = Next().Split(',');
+                    (At, Below) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
+                    break;
                 case "--content": Folders.Content = Path.GetFullPath(Next()); break;
                 case "--data": Data = Path.GetFullPath(Next()); break;
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
@@ -68,5 +71,5 @@ sealed class Options
     }
 
     static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out float value) && value >= 0 ? value : throw new ArgumentException($"{text} is no number");
+        float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : throw new ArgumentException($"{text} is no number");
 }

@@ -8,8 +8,9 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Mint = "Mint", Blow = "Blow";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
+    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5, Rests = 10;              // seconds
@@ -67,6 +68,11 @@ public sealed class Hints : ContentPart
         Press(Horns, ActionId.Jump),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
+        Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
+        Press(Clock, ActionId.Jump),
+        Press(LightShoots, ActionId.Attack),
+        Pushing(Sling, GlyphType.Negative, ActionId.Jump),
+        Press(PodJump, ActionId.Jump),
     ];
 
     static Hint[] Riddles =>
@@ -74,6 +80,7 @@ public sealed class Hints : ContentPart
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
+        Press(Pots, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

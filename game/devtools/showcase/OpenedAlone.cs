@@ -9,6 +9,9 @@ public class OpenedAlone : Behaviour
     /// For trying a level: heroes begin on the land at this x, in place of its start.
     public static float? beginAt;
 
+    /// On the highest ground under that height, as a bough.
+    public static float? beginBelow;
+
     public string findsOf = "";                 // the level whose pips and keys lie in a scene that is none
     public int pipsToSpawn;                     // that scripts may drop there
 
@@ -56,9 +59,9 @@ public class OpenedAlone : Behaviour
     static void MoveStart(float x)
     {
         var hits = new Hit[16];
-        int count = Physics.RayCast(new(x, Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        int count = Physics.RayCast(new(x, beginBelow ?? Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
-        start.Transform.Position = new(x, hits[..count].Min(hit => hit.Point.Y) + 1, 0);
+        start.Transform.Position = new(x, (beginBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);
         TreeLantern.LightAround(start.Transform.Position.Flat());
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).At(camera.GetPosition().Z));

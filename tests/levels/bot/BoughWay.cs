@@ -27,15 +27,33 @@ public static class BoughWay
     static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
 
     /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
-    static Steps Over(Bot bot, float x, float y)
+    public static Steps Over(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8)
-            foreach (var held in bot.Leap(x, y)) yield return held;
+            foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return held;
+    }
+
+    // Steps on a stem lead from the lower one to the right, and from the upper one back over it.
+    static float? Rung(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
+
+    static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
+
+    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 };
+
+    /// To the nearest cap, and with jump pressed in time he is thrown high enough to glide on from there.
+    public static Steps OutOfTheMoss(Bot bot, float x)
+    {
+        const float top = -12;
+        float cap = Scenes.FindAll<BouncingPlatform>().Select(Bot.Of).Where(each => each.Y < top).MinBy(each => MathF.Abs(each.X - bot.Place.X)).X;
+        return bot.Run(cap + 9 * Sign(bot.Place.X - cap)).Concat(Until(() => bot.Place.Y > top + 6, () => bot.Toward(cap) | Buttons.Jump)).Concat(Until(() => bot.Place.Y < top + 4, () => bot.Toward(cap)))
+            .Concat(Until(() => bot.Place.Y > top + 24 || IsInTheMoss(bot) || Stands(bot), () => bot.Toward(cap) | Buttons.Jump)).Append(Buttons.None).Concat(bot.Glide(x));
     }
 
     /// Where to begin, and how one gets it from there.
     public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
+        0 => (new(766, 40), [Over(bot, 814, 40), OrchardWay.Win(bot, 852), Bot.Hold(Buttons.None, 90)]),
+        1 => (new(306, 18), [Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Over(bot, 404, 20), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
         2 => (new(260, -16), [bot.Run(300)]),
         3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
         4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),

@@ -51,7 +51,7 @@ public static class Playthrough
     }
 
     /// Whoever has found his first key is told what keys are for.
-    static void ReadLesson(Bot bot)
+    public static void ReadLesson(Bot bot)
     {
         Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI);
         GameLoop.RunFor(2, Bot.Frame);

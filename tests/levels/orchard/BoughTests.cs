@@ -21,15 +21,6 @@ public class BoughTests : GameTest
     }
 
     [Fact]
-    public void A_bot_gets_from_the_root_to_the_hole_in_the_trunk()
-    {
-        Begin();
-        float from = Clock.Now;
-        Play(240, [.. BoughWay.Outward(bot), .. BoughWay.Onward(bot)]);
-        Assert.InRange(Clock.Now - from, 50, 180);
-    }
-
-    [Fact]
     public void Who_runs_to_the_end_of_each_bough_gets_on_too()
     {
         Begin();
@@ -45,7 +36,31 @@ public class BoughTests : GameTest
         Assert.Equal(Enumerable.Range(0, 94), hung.Concat(kept).Order());
     }
 
-    [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    [Fact]
+    public void The_seesaw_is_won_alone_and_gives_its_key()
+    {
+        var (place, way) = BoughWay.ToKey(bot, 0);
+        Begin(place);
+        int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
+        Play(90, way);
+        Assert.Equal(keys + 1, SaveManager.GetSavedData().savedGameValues.keyCount);
+    }
+
+    [Theory, InlineData(239, 279, 20), InlineData(440, 446, 20), InlineData(520, 518, 20), InlineData(600, 634, 20), InlineData(900, 968, 22)]
+    public void Who_falls_into_the_moss_is_soon_back(float from, float x, float y)
+    {
+        Begin(new(from, -16));
+        Play(25, [BoughWay.Over(bot, x, y)]);
+    }
+
+    [Fact]
+    public void The_giant_throws_whoever_slides_down_it_over_its_gaps()
+    {
+        Begin(new(856, 41));
+        Play(12, [Until(() => bot.Place.X > 964)], () => Assert.True(bot.Place.Y > 20));
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_had_alone(int key)
     {
         var (place, way) = BoughWay.ToKey(bot, key);

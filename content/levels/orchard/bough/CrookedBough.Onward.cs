@@ -85,6 +85,8 @@ public sealed partial class CrookedBough
         Joins(Zone("Slide", (from + to) / 2 + level / 2, (high + low) / 2 + 4, to - from - level, 14).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f)));
 
+        Joins(Zone("Boost", to - 6, low + 3, 5, 6).With<SlideBoostTrigger>(b => (b.boostForceAndDirection, b.boostDuration, b.followGround, b.absoluteForceIfNotFollowingGround) = (1, 0.15f, false, new(2000, 1000))));      // over the gap, whatever he presses
+
         float angle = MathF.Atan2(high - low, to - from) / Angles.ToRadians;
         Plane bark = new("Bark", 0.86f, true, "bough"), resin = new("Resin", 0.37f, true, "bough");
         Joins(bark.Band("things/bark", $"M{X(from)} {Y(high - 7)}L{X(to)} {Y(low - 7)}"));
@@ -107,14 +109,14 @@ public sealed partial class CrookedBough
     // Who falls loses time, not life, and learns something.
     void TheMoss()
     {
-        foreach (float x in new[] { 100f, 250, 400, 550, 634, 700, 868 }) Put(Boughs.SpringyCap(), x, Moss);
+        foreach (float x in new[] { 100f, 250, 354, 387, 538, 614, 700, 868 }) Put(Boughs.SpringyCap(), x, Moss);
         foreach (var (fry, x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
         foreach (float x in new[] { 118f, 476, 712 }) Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes").Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
         Put(Lights.Heart(), 290, Moss + 4);
         pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
         Put(Pickups.Key(2), 300, Moss + 4);
         Put(Pickups.Playbill(1), 740, Moss + 4);
-        foreach (float x in new[] { 194f, 406, 555, 635 }) Steps(x);
+        foreach (float x in new[] { 194f, 306, 406, 555, 635 }) Steps(x);
         foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
         School();
         LostButton();

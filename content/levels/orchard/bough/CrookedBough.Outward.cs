@@ -54,6 +54,7 @@ public sealed partial class CrookedBough
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 20);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
+        new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
         Put(Lights.Heart(), 482, 24);
     }
 

@@ -13,6 +13,7 @@ public sealed partial class CrookedBough
         SeaOfClouds();
         TheGiant();
         HallOfMoss();
+        CloudsAroundTheGiant();
         Crown();
         new Terrain(jade, deepest: 1500).Lay(ground);
         LostThings();
@@ -38,6 +39,17 @@ public sealed partial class CrookedBough
         {
             float at = Evening.SeenAt(giant, x);
             giant.Band("things/bark", $"M{at - 1500} -500C{at - 900} 0 {at - 400} 560 {at} 700 {at + 340} 790 {at + 700} 880 {at + 1200} 1300", 0.62f);
+        }
+    }
+
+    // Its broken pieces stand in them up to the waist.
+    static void CloudsAroundTheGiant()
+    {
+        Plane far = new("Bank of clouds", 0.9f, true, "bough"), near = new("Bank of clouds before it", 0.33f, true, "bough");
+        foreach (var (x, y) in new[] { (852f, 26f), (880, 24), (906, 20), (934, 14) })
+        {
+            far.Put("sky/bank", X(x + 14), Y(y + 3), 0.9f, true);
+            near.Put("sky/bank", X(x), Y(y), 1);
         }
     }
 

@@ -27,6 +27,21 @@ public static class ClayWay
 
     public static Steps[] Roof(Bot bot) => [bot.Run(884), bot.Glide(932), bot.Run(944), bot.Leap(970, 193), bot.Leap(998, 193), bot.Run(1014)];
 
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        1 => [Onto(bot, (157, 24), (136, 27), (157, 34)), Cool(bot, ColumnAt(181, 24)), bot.Leap(181, 34), Cool(bot, ColumnAt(205, 24)), bot.Leap(205, 34), bot.Leap(205, 45), Bot.Hold(Buttons.None, 30)],
+        2 => [.. Weight(bot)[..4], Bot.Hold(Buttons.None, 30)],
+        _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
+    };
+
+    // He stands between them, and turns round.
+    static Steps BothPots(Bot bot)
+    {
+        LavaToStoneGroup[] pots = [ColumnAt(954, 193), ColumnAt(986, 193)];
+        while (!Array.TrueForAll(pots, pot => pot.statemachine.IsStateActive(LavaToStoneGroupState.WaitHot))) yield return Buttons.None;
+        foreach (var held in Cool(bot, pots[1]).Concat(Cool(bot, pots[0]))) yield return held;
+    }
+
     static readonly (float x, float y)[] tiles = [(477, 67), (488, 67), (504, 70), (520, 72), (536, 70), (552, 67), (566, 67)];
 
     // Waits until it lies there, and goes on at once.

@@ -36,6 +36,15 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Play(bot, from switch { 470 => ClayWay.Tiles(bot), 612 => ClayWay.Weight(bot), 716 => ClayWay.Kiln(bot), _ => ClayWay.Towers(bot) }, 150);
     }
 
+    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(5, 966)]
+    public void Keys_can_be_had_alone(int key, float from)
+    {
+        var bot = Begin(from);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        Play(bot, ClayWay.ToKey(bot, key), 60);
+        Assert.True(hangs == null || !hangs.Object.ActiveInHierarchy && SaveManager.GetSavedData().savedGameValues.keyCount > 0, $"It is left; he is at {bot.Place}");
+    }
+
     [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {

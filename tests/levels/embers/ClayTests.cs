@@ -46,6 +46,22 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Whom_a_thing_touches_in_the_eggshell_room_begins_at_the_lantern_below()
+    {
+        var bot = Begin(460);
+        Play(bot, [bot.Leap(464, 77), bot.Leap(470, 87), bot.Leap(483, 97)], 20);
+        GameLoop.RunFor(0.3, Frame);
+        Assert.True(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
+        var hero = bot.Hero;
+        bot.Thumbs.Hold(Thumbs.Buttons.Right);
+        for (int frame = 0; frame < 600 && hero != null && !hero.IsDead; frame++) GameLoop.Frame(Frame);
+        bot.Thumbs.Hold(Thumbs.Buttons.None);
+        GameLoop.RunFor(8, Frame);
+        Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
+        Assert.True(bot.Hero != null && MathF.Abs(bot.Place.X - 470) < 8 && bot.Place.Y < 70, $"He is at {bot.Place}");
+    }
+
+    [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {
         Begin();

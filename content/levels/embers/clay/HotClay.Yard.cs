@@ -30,8 +30,9 @@ public sealed partial class HotClay
         When(AnybodyIn(Zone("Its door", left + 8, floor + 10, 6, 18))).Then(isInside, stays: true);
         foreach (var (x, y, width, height) in new[] { (455f, 85f, 36f, 50f), (550, 78, 160, 28), (630, 90, 30, 60) }) When(AnybodyIn(Zone("Out of it", x, y, width, height))).ThenOff(isInside, stays: true);
         var rules = When(isInside.IsOn());
-        foreach (var rule in new[] { SpecialRules.RuleType.OneShotSpecialRule, SpecialRules.RuleType.NoRespawnSpecialRule, SpecialRules.RuleType.AutoResetSpecialRule })
-            rules.Then(Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).Switched());
+        Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).Switched();
+        rules.Then(Rule(SpecialRules.RuleType.OneShotSpecialRule)).Then(Rule(SpecialRules.RuleType.AutoResetSpecialRule));
+        When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21))).Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));        // it would keep the next one away, too
         rules.Then(Place("Back to the lantern").Put<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
 
         var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Rocks(degrees: 5, seconds: 2)).Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());

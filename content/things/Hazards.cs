@@ -43,7 +43,7 @@ public static class Hazards
         }));
 
     /// A weight that comes down from `height` and goes up again, `seconds` each way.
-    public static SceneObject Crusher(float height = 16, float seconds = 1.1f, float rope = 60)
+    public static SceneObject Crusher(float height = 16, float seconds = 1.1f, float rope = 60, string look = "orchard/things/weight")
     {
         const float half = 2.2f;                    // units of its thickness
         var graph = new AnimatorGraph { Name = "Crusher" };
@@ -52,16 +52,16 @@ public static class Hazards
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, half), (height, 0, half + height)));
         var crusher = Template("Crusher").Child("Anvil", o => o.At(0, half));
         return crusher.Child("Weight", weight => weight.At(0, half + height).Stings(new(11, 2), new(0, -1.2f), damage: 15, force: new(420, 0))
-            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(rope))
+            .Child("Art", o => o.At(0, 0, -0.3f).Drawn(look)).Child("Line", o => o.Rope(rope))
             .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (crusher.Transform.Find("Anvil"), seconds)));
     }
 
     /// Its thorn reaches 11 units.
-    public static SceneObject SpearBush()
+    public static SceneObject SpearBush(string look = "boughs/bush")
     {
         const float reach = 11;
         var bush = Template("SpearBush").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (reach - 1, true))
-            .Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/bush"));
+            .Child("Art", o => o.At(0, 0, 0.3f).Drawn(look));
         var pivot = new SceneObject("Pivot", bush.Transform).At(0, 1, 0.35f).Turned(90);
         SceneObject Along(string name, float x) => new SceneObject(name, pivot.Transform).At(x, 0);
         var spear = Along("Spear", 0).Stings(new(4, 1), new(-2, 0), damage: 8, force: new(260, 0)).Child("Art", o => o.Drawn("boughs/spear"));

@@ -3,23 +3,38 @@ using static Thumbs;
 /// How a bot gets through Hot Clay: he fans, and climbs what has become stone.
 public static class ClayWay
 {
+    /// From the doorstep to the slide.
+    public static Steps[] Everywhere(Bot bot) => [.. Lake(bot), .. Soup(bot), .. Yard(bot), .. Tiles(bot), .. Weight(bot), .. Kiln(bot), .. Towers(bot), .. Roof(bot)];
+
     public static Steps[] Lake(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.Run(44), Take(bot), bot.Run(90),
-        Onto(bot, (102, -3), (88, 0), (102, 17)), Over(bot, (102, 17), (116, 27)), bot.Run(136),
-        Row(bot), bot.Run(246), Up(bot), bot.Run(284),
+        Bot.Hold(Buttons.None, 30), UpTo(bot, 50, bot.Run(44)), UpTo(bot, 60, Take(bot)), UpTo(bot, 96, bot.Run(90)),
+        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)),
+        UpTo(bot, 232, Row(bot)), UpTo(bot, 256, bot.Run(246)), UpTo(bot, 276, Up(bot)), UpTo(bot, 290, bot.Run(284)),
     ];
 
-    public static Steps[] Soup(Bot bot) => [Over(bot, (297, 67), (323, 67)), Over(bot, (326, 67), (357, 67)), Over(bot, (360, 67), (386, 67))];
+    public static Steps[] Soup(Bot bot) => [UpTo(bot, 332, Over(bot, (297, 67), (323, 67))), UpTo(bot, 366, Over(bot, (326, 67), (357, 67))), UpTo(bot, 392, Over(bot, (360, 67), (386, 67)))];
 
-    public static Steps[] Yard(Bot bot) => [bot.Run(422), Win(bot, 452), Bot.Hold(Buttons.None, 90), bot.Run(470)];
+    public static Steps[] Yard(Bot bot) => [UpTo(bot, 460, bot.Run(422)), UpTo(bot, 460, Win(bot, 452)), Bot.Hold(Buttons.None, 90), UpTo(bot, 476, bot.Run(470))];
 
     public static Steps[] Tiles(Bot bot) =>
     [
-        bot.Run(477), .. tiles.Zip(tiles.Skip(1)).Select(pair => Tile(bot, pair.First, pair.Second)), bot.Run(566), .. new[] { 574f, 590 }.Select(x => Under(bot, x)), bot.Run(598), Bush(bot, 606), bot.Run(617),
+        UpTo(bot, 484, bot.Run(477)), .. tiles.Zip(tiles.Skip(1)).Select(pair => Tile(bot, pair.First, pair.Second)), UpTo(bot, 572, bot.Run(566)), .. new[] { 574f, 590 }.Select(x => UpTo(bot, x + 10, Under(bot, x))),
+        UpTo(bot, 604, bot.Run(598)), UpTo(bot, 614, Bush(bot, 606)), UpTo(bot, 622, bot.Run(617)),
     ];
 
-    public static Steps[] Weight(Bot bot) => [bot.Run(627), Smash(bot), Bot.Hold(Buttons.None, 150), Over(bot, (632, 55), (655, 55)), bot.Run(686), bot.Run(712)];
+    public static Steps[] Weight(Bot bot) =>
+        [UpTo(bot, 640, bot.Run(627)), UpTo(bot, 652, Smash(bot)), Bot.Hold(Buttons.None, 150), UpTo(bot, 660, Over(bot, (632, 55), (655, 55))), UpTo(bot, 692, bot.Run(686)), UpTo(bot, 718, bot.Run(712))];
+
+    // A friend may have fetched him to a place beyond: then he is done.
+    static Steps UpTo(Bot bot, float end, Steps step)
+    {
+        foreach (var held in step)
+        {
+            if (bot.Place.X > end) yield break;
+            yield return held;
+        }
+    }
 
     public static Steps[] Kiln(Bot bot) => [bot.Run(749), Climb(bot), bot.Run(782)];
 
@@ -117,10 +132,7 @@ public static class ClayWay
                 foreach (var held in bot.Run(edge).Concat(bot.Leap(lands, 193))) yield return held;
             }
             else if (slugs.Contains(foe))
-            {
-                float way = Bot.Of(foe.Transform).X - bot.Place.X;
-                foreach (var held in MathF.Abs(way) > 5 ? [way > 0 ? Buttons.Right : Buttons.Left] : Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left)) yield return held;
-            }
+                foreach (var held in Stamp(bot, foe)) yield return held;
             else
             {
                 int frames = 60;
@@ -137,11 +149,22 @@ public static class ClayWay
         {
             idle = held == Buttons.None ? idle + 1 : 0;
             if (idle > 40)
-                foreach (var back in bot.Leap(middle, Bot.Of(bot.Hero).Y)) yield return back;
+                foreach (var next in Slug(bot) is { } slug ? Stamp(bot, slug) : bot.Leap(middle, bot.Place.Y)) yield return next;
             if (held.HasFlag(Buttons.Strike) && blows++ % 18 == 0)
                 foreach (var fanned in Bot.Tap(Buttons.Tool, 6)) yield return fanned;
             yield return held;
         }
+    }
+
+    // The nearest that lies on his ground.
+    static SceneObject Slug(Bot bot) => EnemiesManager.MyInstance.GetAllLavaEnemies(false).Where(each => Bot.Of(each.Transform) - bot.Place is var way && MathF.Abs(way.X) < 40 && MathF.Abs(way.Y) < 5)
+        .MinBy(each => Vector2.Distance(Bot.Of(each.Transform), bot.Place));
+
+    static Steps Stamp(Bot bot, SceneObject slug)
+    {
+        float way = Bot.Of(slug.Transform).X - bot.Place.X;
+        var toward = way > 0 ? Buttons.Right : Buttons.Left;
+        return MathF.Abs(way) > 5 ? [toward] : Bot.Strike(toward);
     }
 
     static Steps Take(Bot bot)

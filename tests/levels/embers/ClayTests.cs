@@ -24,7 +24,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     public void A_bot_gets_from_the_doorstep_to_the_slide()
     {
         var bot = Begin();
-        Play(bot, [.. ClayWay.Lake(bot), .. ClayWay.Soup(bot), .. ClayWay.Yard(bot), .. ClayWay.Tiles(bot), .. ClayWay.Weight(bot), .. ClayWay.Kiln(bot), .. ClayWay.Towers(bot), .. ClayWay.Roof(bot)], 420);
+        Play(bot, ClayWay.Everywhere(bot), 420);
         Assert.True(SaveManager.GetSavedData().savedGameValues.checkPointID >= 4);
     }
 

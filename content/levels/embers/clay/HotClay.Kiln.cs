@@ -1,3 +1,4 @@
+using static Brondelix.Content.CameraMarks;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -35,6 +36,27 @@ public sealed partial class HotClay
         }
         pips.Large(Axis, 116).Large(Axis, 172);
         Rises(half);
+        CracksInTheWall(half);
+        Watched(half);
+    }
+
+    // One pops out of the wall over whoever climbs, and hangs there until he has seen it.
+    static void CracksInTheWall(float half)
+    {
+        foreach (float y in new[] { 120f, 160 })
+        {
+            var pops = Place("Pops").Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.Spark, At("Crack", Axis, y).Transform));
+            When(AnybodyIn(Zone("Under a crack", Axis, y - 14, 2 * half, 6))).Then(pops);
+        }
+    }
+
+    // The picture stays over the chimney's middle, and shows the clay below as well as the next ledge. Who drops out of it is soon beside a friend.
+    static void Watched(float half)
+    {
+        const float eyes = 5;                       // units over the heroes' feet
+        var rail = Rail((Axis, 78), (Axis, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
+        var fetches = Place("Fetches soon").Put<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
+        When(Zone("Up the kiln", Axis, (76 + Brim) / 2, 2 * half, Brim - 76).Put<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f))).Then(rail).Then(fetches);
     }
 
     // At the brim it sees the stars for the first time, and forgets everybody.
@@ -55,6 +77,7 @@ public sealed partial class HotClay
         clay.With<RisingClay>(r =>
         {
             (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
+            (r.speed, r.follows) = (4.2f, 19);      // who stands about on a ledge has four seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");
         });

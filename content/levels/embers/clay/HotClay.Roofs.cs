@@ -25,8 +25,10 @@ public sealed partial class HotClay
         const float can = 880, gong = 942;
         ClayBeds.Lay(886, 926, Flues, 165);
         Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
-        var ringing = Put(Template("Gong").Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong")).Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
-        var swing = new ObjectClip("On", 1.5f).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false)).Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0));
+        var ringing = Put(Template("Gong").Child(MrWorm.In("towel"), o => o.At(0.4f, 2, 0.4f)).Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong")).Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
+        var swing = new ObjectClip("On", 4).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false)).Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0))
+            .Faces("Worm", (0, "shocked"), (2.4f, "cross")).Scale("Worm", (0, 1, 1), (0.1f, 0.8f, 1.3f), (0.2f, 1.15f, 0.85f), (0.3f, 0.85f, 1.2f), (0.4f, 1.1f, 0.9f), (0.6f, 0.92f, 1.1f), (0.8f, 1.05f, 0.95f), (1.2f, 1, 1))
+            .Place("Worm", (0, 0.4f, 2), (2.6f, 0.4f, 2), (3, 5, 5), (3.3f, 8, 2), (4, 16, -3)).Turn("Worm", (0, 0), (2.6f, 0), (4, -20));
         var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the pole", 906, Roof + 1, 12, 2))), 0.3f)).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);

@@ -39,14 +39,14 @@ public sealed partial class HotClay
         var breaking = new ObjectClip("On", 1.2f).Place("Whole", (0, 0, 0.2f), (0.5f, 3, 1.5f), (0.8f, 4, 0.2f)).Switch("Whole", (0, true), (0.8f, false)).Switch("Broken", (0, false), (0.8f, true));
         MrWorm.Plays(egg, left + 5, floor, breaking, "Pot_Break", Reached(Zone("Its doorstep", left - 6, 92, 16, 16)));
 
-        Put(Hazards.Crusher(height: 14, rope: 10), 500, floor);
+        Put(Hazards.Crusher(height: 14, rope: 10, look: "clay/stamp"), 500, floor);
         foreach (float x in new[] { 524f, 540 })
         {
             Put(Columns.Pipe(), x, ceiling - 10);
             Put(Columns.Column(1, Columns.Down), x, ceiling - 10);
         }
         Scenes.FindAll<LavaToStoneGroup>(true).Last().hiddenDuration = 3;       // they fall out of step
-        Put(Hazards.SpearBush(), 564, floor);
+        Put(Hazards.SpearBush("clay/potted-bush"), 564, floor);
         Put(Spoon(), 584, ceiling);
         Put(Template("Nest").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("clay/nest")), 602, floor);
         Put(Pickups.Key(4), 602, floor + 5);
@@ -71,8 +71,8 @@ public sealed partial class HotClay
         TumblingTiles.Lay((474, 70.5f));
         TumblingTiles.Lay((488, 67), (504, 70), (520, 72), (536, 70), (552, 67));
         Put(Template("Deckchair").Child("Art", o => o.At(0, 0, 0.5f).Drawn("clay/deckchair").Rocks(degrees: 2, seconds: 3)), 457, 67);
-        foreach (float x in new[] { 574f, 590 }) Put(Hazards.Crusher(rope: 14), x, 67);
-        Put(Hazards.SpearBush(), 606, 67);
+        foreach (float x in new[] { 574f, 590 }) Put(Hazards.Crusher(rope: 14, look: "clay/stamp"), x, 67);
+        Put(Hazards.SpearBush("clay/potted-bush"), 606, 67);
         pips.Arc(2, (494, 72), (498, 73)).Arc(2, (510, 75), (514, 76)).Arc(2, (526, 76), (530, 75)).Arc(2, (542, 73), (546, 72)).Large(520, 86).Large(582, 72);
     }
 

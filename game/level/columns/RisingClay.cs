@@ -10,6 +10,7 @@ public class RisingClay : Behaviour
     public float growls = 2;                        // seconds
     public float speed = 2.8f;                      // units a second
     public float follows = 24;                      // units under the highest hero
+    public DamageTrigger heat;                      // off at its end: there it only throws
     public ClipPlayer face;
     public string growling = "", rising = "", content = "";
     [AudioEvent] public string growlSound = "", endSound = "";
@@ -55,7 +56,9 @@ public class RisingClay : Behaviour
     {
         if (body.Position.Y == home.Y) Show(rising, "");
         body.MoveTo(home with { Y = y });
-        if (y >= end) Show(content, endSound);
+        if (y < end) return;
+        if (heat != null) heat.Enabled = false;
+        Show(content, endSound);
     }
 
     void GoBack(float y)

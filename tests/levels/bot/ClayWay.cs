@@ -24,7 +24,7 @@ public static class ClayWay
     ];
 
     public static Steps[] Weight(Bot bot) =>
-        [UpTo(bot, 640, bot.Run(627)), UpTo(bot, 652, Smash(bot)), Bot.Hold(Buttons.None, 150), UpTo(bot, 660, Over(bot, (632, 55), (655, 55))), UpTo(bot, 692, bot.Run(686)), UpTo(bot, 718, bot.Run(712))];
+        [UpTo(bot, 640, bot.Run(627)), Smash(bot), Bot.Hold(Buttons.None, 150), UpTo(bot, 660, Over(bot, (632, 55), (655, 55))), UpTo(bot, 692, bot.Run(686)), UpTo(bot, 718, bot.Run(712))];
 
     // A friend may have fetched him to a place beyond: then he is done.
     static Steps UpTo(Bot bot, float end, Steps step)
@@ -45,7 +45,7 @@ public static class ClayWay
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         1 => [Onto(bot, (157, 24), (136, 27), (157, 34)), Cool(bot, ColumnAt(181, 24)), bot.Leap(181, 34), Cool(bot, ColumnAt(205, 24)), bot.Leap(205, 34), bot.Leap(205, 45), Bot.Hold(Buttons.None, 30)],
-        2 => [.. Weight(bot)[..4], Bot.Hold(Buttons.None, 30)],
+        2 => [.. Weight(bot)[..3], bot.Run(632), Bot.Hold(Buttons.Jump | Buttons.Right, 22), bot.Leap(656, 55), Bot.Hold(Buttons.None, 30)],
         _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
     };
 
@@ -90,13 +90,27 @@ public static class ClayWay
     static Steps Smash(Bot bot)
     {
         var column = ColumnAt(642, 52);
-        foreach (var held in Cool(bot, column)) yield return held;
-        while (Array.TrueForAll(column.lavaToStoneItems, block => block.isLinkedToTheRoot))
-            foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
+        bool wasStone = false;
+        while (!(wasStone |= IsStone(column)) || Array.TrueForAll(column.lavaToStoneItems, block => block.isLinkedToTheRoot))
+        {
+            float from = IsStone(column) ? 633 : 627;
+            foreach (var held in MathF.Abs(bot.Place.X - from) > 1.2f ? [bot.Toward(from)] : from == 633 ? Bot.Strike(Buttons.Right) : [Buttons.Right, .. Bot.Tap(Buttons.Tool, 8)]) yield return held;
+        }
+    }
+
+    // The clay may throw him over the brim.
+    static Steps Climb(Bot bot)
+    {
+        foreach (var held in Ledges(bot))
+        {
+            if (bot.Place.Y > 192) break;
+            yield return held;
+        }
+        while (!IsOn(bot, (781, 193)) && bot.Place.X < 781) yield return Buttons.Right;
     }
 
     // From ledge to stone to ledge.
-    static Steps Climb(Bot bot)
+    static Steps Ledges(Bot bot)
     {
         while (bot.Place.Y < 190)
         {

@@ -56,7 +56,7 @@ public sealed partial class HotClay
         const float eyes = 5;                       // units over the heroes' feet
         var rail = Rail((Axis, 78), (Axis, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
         var fetches = Place("Fetches soon").Put<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
-        When(Zone("Up the kiln", Axis, (76 + Brim) / 2, 2 * half, Brim - 76).Put<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f))).Then(rail).Then(fetches);
+        When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
     // At the brim it sees the stars for the first time, and forgets everybody.
@@ -79,6 +79,7 @@ public sealed partial class HotClay
             (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
             (r.speed, r.follows) = (4.2f, 19);      // who stands about on a ledge has four seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
+            r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");
         });
     }

@@ -13,11 +13,19 @@ public sealed partial class HotClay
         Heroes.Lantern(4, 781, Roof);
         ClayBeds.Lay(808, 820, Flues, 165);
         ClayBeds.Lay(840, 852, Flues, 165);
-        foreach (float x in new[] { 814f, 846 }) Waits(x, Flues, blocks: 2, stone: 30, cracked: true, level: true);
+        foreach (float x in new[] { 814f, 846 })
+        {
+            Waits(x, Flues, blocks: 2, stone: 30, cracked: true, level: true);
+            Swallows(x);
+        }
         var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
+
+    // Who falls through a bridge is gone, whatever is left of it: no blow reaches him down there.
+    static void Swallows(float x) => Zone("Flue", x, Flues + 8, 10, 8)
+        .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
 
     // Rasko's can has lost a half. Put together, it holds his pole, which falls on a gong.
     void LastRoof()

@@ -93,7 +93,7 @@ public sealed partial class HotClay
         var opens = gate.WithTwoLooks(rolling, "Pulley_Run", new ObjectClip("Off", 0), "");
 
         var weight = Put(Template("Weight").Child("Pots", o => o.At(0, 0, 0.31f).Drawn("clay/weight-pots")).Child("Fallen", o => o.At(21, -17, 0.31f).Drawn("clay/weight-fallen").Off())
-            .Child("Hit", o => o.At(21, -14).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(26, 8), true))
+            .Child("Hit", o => o.At(21, -14).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(26, 8), true))
                 .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies)).Off()), column, surface + 20);
         var falling = new ObjectClip("On", 1.4f).Turn("Pots", (0, 0), (0.4f, -6), (0.9f, -84)).Place("Pots", (0, 0, 0), (0.4f, 2, 0), (0.9f, 14, -12)).Switch("Pots", (0, true), (0.9f, false))
             .Switch("Fallen", (0, false), (0.9f, true)).Scale("Fallen", (0.9f, 1.2f, 0.7f), (1.1f, 0.95f, 1.1f), (1.4f, 1, 1)).Switch("Hit", (0, false), (0.85f, true), (1.3f, false));

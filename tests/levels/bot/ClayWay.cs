@@ -45,7 +45,7 @@ public static class ClayWay
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         1 => [Onto(bot, (157, 24), (136, 27), (157, 34)), Cool(bot, ColumnAt(181, 24)), bot.Leap(181, 34), Cool(bot, ColumnAt(205, 24)), bot.Leap(205, 34), bot.Leap(205, 45), Bot.Hold(Buttons.None, 30)],
-        2 => [.. Weight(bot)[..3], bot.Run(632), Bot.Hold(Buttons.Jump | Buttons.Right, 22), bot.Leap(656, 55), Bot.Hold(Buttons.None, 30)],
+        2 => [.. Weight(bot)[..4], Bot.Hold(Buttons.None, 30)],
         _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
     };
 
@@ -90,12 +90,15 @@ public static class ClayWay
     static Steps Smash(Bot bot)
     {
         var column = ColumnAt(642, 52);
-        bool wasStone = false;
-        while (!(wasStone |= IsStone(column)) || Array.TrueForAll(column.lavaToStoneItems, block => block.isLinkedToTheRoot))
+        while (!IsStone(column))
         {
-            float from = IsStone(column) ? 633 : 627;
-            foreach (var held in MathF.Abs(bot.Place.X - from) > 1.2f ? [bot.Toward(from)] : from == 633 ? Bot.Strike(Buttons.Right) : [Buttons.Right, .. Bot.Tap(Buttons.Tool, 8)]) yield return held;
+            while (bot.Place.X > 640) yield return Buttons.Left;         // thrown over it
+            if (bot.Hero.Is(out var hero) && hero.GetSpriteDirection() < 0) yield return Buttons.Right;
+            else
+                foreach (var held in Bot.Tap(Buttons.Tool, 8)) yield return held;
         }
+        while (Array.TrueForAll(column.lavaToStoneItems, block => block.isLinkedToTheRoot))
+            foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
     }
 
     // The clay may throw him over the brim.

@@ -15,9 +15,9 @@ public sealed partial class LastLamp
     void PaintedBridge()
     {
         const float every = 4;                      // seconds
-        var torch = Torch.At(66, 0);
+        var torch = Torch.At(67.5f, 0);
         When(Every(every)).Then(torch.Flare);
-        foreach (float x in new[] { 74.2f, 82.8f, 91.3f, 99.8f }) Put(PaintedBoards.Plank(), x, 0);
+        foreach (float x in new[] { 74.2f, 82.3f, 90.4f, 98.5f }) Put(PaintedBoards.Plank(), x, 0);
         pips.Arc(5, (74, 0), (100, 0)).Large(87, 12);
     }
 

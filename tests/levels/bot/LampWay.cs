@@ -22,6 +22,19 @@ public static class LampWay
 
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
+    /// Who is beaten comes back at the lantern, and goes on with the act.
+    public static Steps[] HisStage(Bot bot) => [Win(bot), bot.Run(380), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+
+    static Steps Win(Bot bot)
+    {
+        var plays = new Spectator(bot, middle: 348);
+        while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
+        {
+            foreach (var held in Bot.Until(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>(), Buttons.Right)) yield return held;
+            foreach (var held in plays.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
+        }
+    }
+
     // The torch lights itself; he sets off as soon as the planks are there.
     static Steps Bridge(Bot bot)
     {

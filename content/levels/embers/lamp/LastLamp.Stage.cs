@@ -14,15 +14,35 @@ public sealed partial class LastLamp
 
         // Each act that is over lights a lantern. Who begins there begins with the next.
         var steps = Scenes.FindFirst<BossFight>().steps;
-        foreach (var (act, x) in new[] { (1, 308f), (2, 388) }) steps[act].lantern = ActLantern(act + 2, x).Get<CheckPoint>();
+        foreach (var (act, x) in new[] { (1, 308f), (2, 388) })
+        {
+            steps[act].lantern = ActLantern(act + 2, x).Get<CheckPoint>();
+            steps[act].comes = Rain(When(), small: 5, large: 2, x: MiddleOfStage + (act == 1 ? -14 : 14));
+        }
 
+        // What lay in his hat with the light.
+        Rain(arena.Won, small: 0, large: 3, x: 340, after: 9);
+        arena.Won.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
+        Put(Pickups.Playbill(2), 389, StageAt + 4);
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)));
-        arena.Won.Then(exit.Switched(), after: 12, stays: true);
+        arena.Won.Then(exit.Switched(), stays: true);
     }
 
     static SceneObject ActLantern(int id, float x)
     {
         var place = World(x, StageAt);
         return Place("Lantern " + id, place.X, place.Y + 0.5f).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (id, "Lantern " + id, new(4.5f, 0, 0))).ShowsLantern();
+    }
+
+    // They fall around that place, one after the other.
+    Switch Rain(Switch when, int small, int large, float x, float after = 0)
+    {
+        const float apart = 2.4f;                   // units
+        for (int i = 0; i < small + large; i++)
+        {
+            var pip = i < small ? Pickups.Pip(pips.TakeNumber()) : Pickups.LargePip(pips.TakeLargeNumber());
+            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), StageAt + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
+        }
+        return when;
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class TheatreArena
     }
 
     // Whoever presses claps, and each time another row of the hall wakes up.
-    static Activable Applause()
+    Activable Applause()
     {
         var hall = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
         var claps = hall.Put<InputSwitchCondition>(c =>
@@ -52,12 +52,13 @@ public sealed partial class TheatreArena
         return listens;
     }
 
-    static ClipActivable Row(int which)
+    ClipActivable Row(int which)
     {
         const float down = 11;
         var row = new Plane("Guests", -8.6f - 0.7f * which, world: Drawn);
         row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * which, 1.12f + 0.08f * which, flip: which % 2 == 1);
         var seats = At("Row", 0);
+        seats.Transform.SetParent(hall.Transform);
         row.Root.Transform.SetParent(seats.Transform);
         var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // where they are painted
         row.Root.At(x, y - down);

@@ -11,7 +11,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
-    protected override GroundKit Kit => GroundKit.Embers;
+    protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
     protected override void Distance()
     {
@@ -26,7 +26,12 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     protected override void Furnish()
     {
         Stage(down: Horizon - 870);
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, side * 33, 12, 14).OnLayer(Layers.OnlyPlayerGround);
+        if (Ceiling is { } high)
+        {
+            Backdrop();
+            When(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high))).Then(hall.Switched());      // it would fill the storey below
+        }
+        foreach (int side in new[] { -1, 1 }) Balcony(side * 33, 12);
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
@@ -47,8 +52,11 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         Step(life: 0.334f, layers: 2, kept: true).before = interval;
     }
 
-    static void Stage(float down)
+    SceneObject hall;                               // all who look on
+
+    void Stage(float down)
     {
+        hall = At("Hall", 0);
         var lanterns = new Plane("Lanterns", 12, world: Drawn);
         foreach (var (name, x, y, size) in new[] { ("lantern-1", 420f, 265f, 0.62f), ("lantern-3", 1250, 225, 0.56f), ("lantern-4", 1470, 195, 0.62f) })
         {
@@ -69,7 +77,31 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);
             lights.Put("footlight", x, 900 + down, 0.6f);
         }
-        new Plane("Audience", -8, world: Drawn).Put("audience", 0, 1080, 1);
+        Sit(new Plane("Audience", -8, world: Drawn)).Put("audience", 0, 1080, 1);
+    }
+
+    Plane Sit(Plane row)
+    {
+        row.Root.Transform.SetParent(hall.Transform);
+        return row;
+    }
+
+    // Indoors the garden behind the stage is painted on cloth.
+    static void Backdrop()
+    {
+        var cloth = new Plane("Painted garden", 13, true, Drawn);
+        cloth.Put("sky", -30, -30, 1.04f);
+        cloth.Put("moon", 790, 430, 1);
+        cloth.Put("clouds", 0, 0, 1);
+        cloth.Put("garden", 120, 240, 1);
+    }
+
+    // It bears heroes only.
+    static void Balcony(float x, float y)
+    {
+        const float width = 14;
+        Shelf("Balcony", x, y, width).OnLayer(Layers.OnlyPlayerGround);
+        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(x - width / 2), Y(y));
     }
 
     // He has a shadow, and they have none.

@@ -1,4 +1,4 @@
-using Tavik.Visual;
+using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -18,6 +18,7 @@ public sealed partial class LastLamp
         PaintedDay();
         Floors();
         Walls();
+        FarBelow();
         Hung();
         StageHands();
         Shade();
@@ -26,7 +27,7 @@ public sealed partial class LastLamp
     // A rectangle of one colour, from one place to another.
     static SceneObject Sheet(Plane plane, string color, float left, float bottom, float right, float top)
     {
-        const float drawn = 64 * 2 / 40f;           // units
+        const float drawn = 64 / 40f;           // units
         return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
     }
 
@@ -34,7 +35,7 @@ public sealed partial class LastLamp
     void Front()
     {
         var wall = new Plane("Front wall", 9, true, "embers");
-        wall.Mist("#141238", Y(46), Y(0), 0.82f, 0.5f);
+        wall.Mist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
         wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(Indoors)}V{Y(Roof)}H{X(-52)}Z"));
         var door = new Plane("Stage door", 1.6f, true, "lamp");
         door.Rim("#ffe9a0", 0.4f, 2, -2);
@@ -115,9 +116,28 @@ public sealed partial class LastLamp
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
         // the laundry chute, and the room under it in which the lamps hang
+        var under = new Plane("Under the chute", 0.7f, true, "embers");
+        under.Mist("#2c2458", 0, 1, 0.84f, 0.84f);
+        under.Fill("bricks/inside", under.Area($"M{X(186)} {Y(83)}L{X(262)} {Y(44)}V{Y(36)}H{X(186)}Z"));
         var chute = new Plane("Chute", 0.6f, true, "theatre");
-        chute.Fill("front", chute.Area($"M{X(186)} {Y(83)}L{X(262)} {Y(44)}V{Y(36)}H{X(186)}Z"), 0.75f);
         chute.Band("boards", $"M{X(186)} {Y(83)}L{X(262)} {Y(44)}", 0.7f);
+    }
+
+    // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
+    static void FarBelow()
+    {
+        const float middle = 326, height = 70;
+        var below = new Plane("Far below", 4, true, "lamp");
+        below.Put("stage-below", X(middle), Y(height), 1.25f);
+        below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
+        foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
+        When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
+        CameraMarks.Shift(326, GridAt + 30, 190, new(0, -15, 0)).Tuned(s =>
+        {
+            foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
+        });
+        var shaft = new Plane("Behind the shaft", 4.4f, true);
+        Sheet(shaft, "#17143f", 398, -1, 432, GridAt + 4);
     }
 
     static void Hung()
@@ -146,7 +166,7 @@ public sealed partial class LastLamp
 
     static void Shade()
     {
-        Ambience.Of(Ambience.Stage);
+        Ambience.Of(Ambience.Backstage);
         Dark(-200, 600);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class LastLamp
 
         // Each act that is over lights a lantern. Who begins there begins with the next.
         var steps = Scenes.FindFirst<BossFight>().steps;
-        foreach (var (act, x) in new[] { (1, 308f), (2, 388) })
+        foreach (var (act, x) in new[] { (1, 315f), (2, 381) })
         {
             steps[act].lantern = ActLantern(act + 2, x).Get<CheckPoint>();
             steps[act].comes = Rain(When(), small: 5, large: 2, x: MiddleOfStage + (act == 1 ? -14 : 14));

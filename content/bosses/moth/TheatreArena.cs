@@ -68,10 +68,9 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         curtain.Put("curtain", -40, 0, 0.95f);
         curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
         curtain.Put("pelmet", 960, 0, 1);
-        var boards = new Plane("Boards", 0.35f, atPlay: true, world: Drawn);
-        boards.Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
-        boards.Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
-        var lights = new Plane("Footlights", -0.9f, atPlay: true, world: Drawn);
+        Sit(new Plane("Front", 0.37f, atPlay: true, world: Drawn)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
+        new Plane("Boards", 0.35f, atPlay: true, world: Drawn).Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
+        var lights = Sit(new Plane("Footlights", -0.9f, atPlay: true, world: Drawn));
         foreach (float x in new[] { 520f, 960, 1400 })
         {
             lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);

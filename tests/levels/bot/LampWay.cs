@@ -17,13 +17,19 @@ public static class LampWay
     public static Steps[] Upward(Bot bot) =>
     [
         Ride(bot, 408, 14, 28), Ride(bot, 423, 28, 42), Ride(bot, 408, 42, 56), bot.Leap(423, 56),
-        Lit(bot, 426, bot.Leap(409, 70)), Lit(bot, 404.5f, bot.Leap(423, 85)), bot.Leap(397, Grid),
+        Lit(bot, 426, bot.Leap(409, 70)), Lit(bot, 404.5f, bot.Leap(423, 85)), bot.Leap(404, Grid),
     ];
 
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
     /// Who is beaten comes back at the lantern, and goes on with the act.
-    public static Steps[] HisStage(Bot bot) => [Win(bot), bot.Run(380), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+    public static Steps[] HisStage(Bot bot) => [Win(bot), Clap(bot), bot.Run(380), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+
+    static Steps Clap(Bot bot)
+    {
+        for (float end = Clock.Now + 26; Clock.Now < end;)
+            foreach (var held in Bot.Tap(Buttons.Grab, 26)) yield return held;
+    }
 
     static Steps Win(Bot bot)
     {
@@ -61,9 +67,13 @@ public static class LampWay
     static Steps Ride(Bot bot, float x, float low, float high)
     {
         var flat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "Ferry").MinBy(each => MathF.Abs(Bot.Of(each).X - x) + MathF.Abs(Bot.Of(each).Y - (low + high) / 2));
-        while (Bot.Of(flat).Y > low + 2) yield return Buttons.None;
-        foreach (var held in bot.Leap(x, Bot.Of(flat).Y)) yield return held;
-        while (Bot.Of(flat).Y < high - 2) yield return bot.Toward(x);
+        while (bot.Place.Y < high - 2)
+        {
+            if (MathF.Abs(bot.Place.X - x) < 4 && bot.Place.Y > low - 2) yield return bot.Toward(x);
+            else if (Bot.Of(flat).Y > low + 2) yield return Buttons.None;
+            else
+                foreach (var held in bot.Leap(x, low)) yield return held;
+        }
     }
 
     static Steps Bow(Bot bot)

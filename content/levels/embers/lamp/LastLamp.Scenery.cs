@@ -92,8 +92,8 @@ public sealed partial class LastLamp
         foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 398, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
         floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);
         var grid = new Plane("Grid", 0.5f, true, "lamp");
-        grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(402)}", 0.5f);
-        grid.Put("grid-end", X(402), Y(GridAt));
+        grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
+        grid.Put("grid-end", X(408), Y(GridAt));
         grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
         foreach (var (from, to) in new[] { (188f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) }) grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
     }
@@ -126,13 +126,15 @@ public sealed partial class LastLamp
     // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
     static void FarBelow()
     {
-        const float middle = 326, height = 70;
-        var below = new Plane("Far below", 4, true, "lamp");
-        below.Put("stage-below", X(middle), Y(height), 1.25f);
+        const float middle = 326, height = 74;
+        Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
+        backing.Root.Transform.SetParent(below.Root.Transform);
+        Sheet(backing, "#17143f", 262, 58, 398, GridAt);
+        below.Put("stage-below", X(middle), Y(height), 1.1f);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
-        CameraMarks.Shift(326, GridAt + 30, 190, new(0, -15, 0)).Tuned(s =>
+        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -15, 0)).Tuned(s =>
         {
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });

@@ -21,11 +21,34 @@ public sealed partial class LastLamp
         }
 
         // What lay in his hat with the light.
-        Rain(arena.Won, small: 0, large: 3, x: 340, after: 9);
-        arena.Won.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
+        Rain(arena.Applauded, small: 0, large: 3, x: 340, after: 0.3f);
+        arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
         Put(Pickups.Playbill(2), 389, StageAt + 4);
-        var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)));
-        arena.Won.Then(exit.Switched(), stays: true);
+
+        // Whoever goes to the door sees what became of it all.
+        var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
+        var leaves = When(Reached(Zone("At the door", End - 3, StageAt + 12, 5, 24)), Place("All have clapped").Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Clapped(arena)]));
+        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true);
+    }
+
+    static ToggleActivable Clapped(TheatreArena arena)
+    {
+        var clapped = Place("Clapped").Put<ToggleActivable>();
+        arena.Applauded.Then(clapped, stays: true);
+        return clapped;
+    }
+
+    // The garden is lit for good; he hangs up the last lantern, and it smokes. Then there is soup, and a bowl more.
+    static CinematicZoneTrigger Epilogue()
+    {
+        const float garden = 3.4f, table = 7.4f;
+        var story = new Storyboard("Epilogue", table);
+        Vector2 lit = Stills.At("end-10", 5), soup = Stills.At("end-11", 6);
+        story.At(0).Look(lit, width: 94).Sound("Theatre_Applause");
+        story.At(0, garden).Look(lit + new Vector2(2, 1), width: 80);
+        story.At(garden).Look(soup + new Vector2(0, -3), width: 74).Sound("Bluebell_Ring");
+        story.At(garden, table).Look(soup, width: 94);
+        return story.Told(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
     }
 
     static SceneObject ActLantern(int id, float x)

@@ -44,7 +44,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
     void House()
     {
         Boards("Stage", 262, 398, StageAt);
-        Boards("Gridiron", 250, 402, GridAt);
+        Boards("Gridiron", 250, 408, GridAt);
         Boards("Cardboard", 190, 250 - TrapWidth - TrapAside, GridAt);
         Boards("Cardboard", 250 - TrapAside, 250, GridAt);
         Wall(184, 18, 170);

@@ -29,7 +29,9 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         if (Ceiling is { } high)
         {
             Backdrop();
-            When(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high))).Then(hall.Switched());      // it would fill the storey below
+            var plays = Place("He plays").Put<ToggleActivable>();
+            Rages.Then(plays);
+            WhenAny(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side * 33, 12);
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
@@ -38,8 +40,9 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
+        doubles.hatFliesAfter = Moth.Tips;
         (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
-        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing);
+        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers = LayerMask.Of(Layers.PlayerFightCollider);     // his own hat flies past it
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
 
@@ -105,8 +108,12 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
     // He has a shadow, and they have none.
     static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()
+        .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlies).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
         .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
         .Put<Scannable>(Moth.WipedAway);
+
+    [Lasting]
+    static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
     // In its light only a balcony is shady.
     static Switch HotSpot()

@@ -28,4 +28,33 @@ public class LastLampTests : GameTest
         Bot.Play([bot], LampWay.HisStage, 300);
         Assert.InRange(Clock.Now - from, 60, 260);
     }
+
+    static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
+
+    /// Who runs through the light without a stop, what hangs over the cellar, and what the prompter keeps for three knocks.
+    [Fact]
+    public void PellwinAloneBringsHomeTheKeysUnderTheStage()
+    {
+        const int pellwin = 3;
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = pellwin;
+        var bot = BeginAt(176);
+        Bot.Play([bot], each => [each.Run(262)], 20);
+        Assert.Equal(1, Keys);
+        bot = BeginAt(346);
+        Bot.Play([bot], each => [each.Leap(360, 14), each.Run(377), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 10), each.Run(386)], 30);
+        Assert.Equal(3, Keys);
+    }
+
+    /// Both winches before they have wound back, and the painted moon's other side.
+    [Fact]
+    public void WhoIsQuickOverTheStageFindsTwoKeysThere()
+    {
+        var bot = BeginAt(402, below: 140);
+        Bot.Play([bot], each =>
+        [
+            each.Run(398), Bot.Strike(Buttons.Left), each.Run(267), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 2), each.Run(328), each.Leap(330, 108),
+            each.Run(363), Bot.Strike(Buttons.Right), Bot.Hold(Buttons.None, 60), each.Run(353), each.Leap(350, 112), each.Leap(354, 112),
+        ], 60);
+        Assert.Equal(2, Keys);
+    }
 }

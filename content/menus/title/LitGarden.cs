@@ -31,8 +31,8 @@ static class LitGarden
             foreach (var (aside, up) in isTree ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
             {
                 var lantern = garden.Part("Lantern").Put(x + aside * size - 640, 360 - y + up * size, 0, 0);
-                lantern.On("orchard/things/glow", 0, 0, 0.34f).Plays(Flicker(x + aside));
-                lantern.On("finds/lantern-awake", 0, 12, 0.1f);
+                lantern.On("orchard/things/glow", 0, 0, 0.5f).Plays(Flicker(x + aside));
+                lantern.On("finds/lantern-awake", 0, 16, 0.15f);
             }
         }
         Fireflies(garden);

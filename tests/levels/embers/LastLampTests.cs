@@ -13,20 +13,13 @@ public class LastLampTests : GameTest
     }
 
     [Fact]
-    public void WhoFollowsTheLightReachesHisStage()
+    public void WhoFollowsTheLightAndWatchesHimBowLeavesByTheLastDoor()
     {
         var bot = BeginAt();
-        Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each)], 200);
-        Assert.InRange(bot.Place.Y, 38, 45);
-    }
-
-    [Fact]
-    public void WhoWatchesHimBowHearsTheHallClap()
-    {
-        var bot = BeginAt(290, below: 60);
         float from = Clock.Now;
-        Bot.Play([bot], LampWay.HisStage, 300);
-        Assert.InRange(Clock.Now - from, 60, 260);
+        Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each), .. LampWay.HisStage(each)], 480);
+        Assert.InRange(Clock.Now - from, 180, 420);
+        Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() >= 2 && Keys >= 1);
     }
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;

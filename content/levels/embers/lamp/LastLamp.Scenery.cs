@@ -21,6 +21,7 @@ public sealed partial class LastLamp
         FarBelow();
         Hung();
         StageHands();
+        LooksForHisSeat();
         Shade();
     }
 
@@ -164,6 +165,19 @@ public sealed partial class LastLamp
         hands.Living("Roller", "Idle", X(364), Y(0), 1);
         hands.Put("carpet", X(370), Y(0), 0.5f);
         hands.Living("Snail", "Idle", X(398), Y(0), 1);
+        hands.Living("Wasp", "Idle", X(155), Y(34), 0.9f, flip: true);         // she shows everybody to the wrong row
+        hands.Put("usher-lamp", X(152), Y(35), 0.4f, flip: true);
+        hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again
+        hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
+        hands.Put("needle", X(255), Y(1.4f), 0.4f);
+    }
+
+    // Mr Worm has a ticket for row 7, seat 7, and everybody sends him on.
+    static void LooksForHisSeat()
+    {
+        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (297, StageAt, 1) })
+            Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1).Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
+                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f)).Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
     }
 
     static void Shade()

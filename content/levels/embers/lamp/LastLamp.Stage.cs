@@ -23,7 +23,7 @@ public sealed partial class LastLamp
         // What lay in his hat with the light.
         Rain(arena.Applauded, small: 0, large: 3, x: 340, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
-        Put(Pickups.Playbill(2), 389, StageAt + 4);
+        arena.Applauded.Then(Put(Pickups.Playbill(2), 388, StageAt + 4).Switched(), stays: true);
 
         // Whoever goes to the door sees what became of it all.
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
@@ -43,7 +43,7 @@ public sealed partial class LastLamp
     {
         const float garden = 3.4f, table = 7.4f;
         var story = new Storyboard("Epilogue", table);
-        Vector2 lit = Stills.At("end-10", 5), soup = Stills.At("end-11", 6);
+        Vector2 lit = Stills.At("end-10", 9), soup = Stills.At("end-11", 10);
         story.At(0).Look(lit, width: 94).Sound("Theatre_Applause");
         story.At(0, garden).Look(lit + new Vector2(2, 1), width: 80);
         story.At(garden).Look(soup + new Vector2(0, -3), width: 74).Sound("Bluebell_Ring");

@@ -50,4 +50,17 @@ public class LastLampTests : GameTest
         ], 60);
         Assert.Equal(2, Keys);
     }
+
+    [Fact]
+    public void LightTakesTheLoftAwayUnderAGuardWhoThenDefendsNothing()
+    {
+        BeginAt(290);
+        var loft = Scenes.FindAll<DropsFoes>()[0];
+        var guard = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "guard"), loft.Transform.Position + new Vector3(0, 0.5f, 0), skipSpawningState: true).Get<AI2DController>();
+        GameLoop.RunFor(0.3, Bot.Frame);
+        Assert.True(Bot.Of(guard).Y > 11);
+        loft.Get<Scannable>().ReceiveScan();
+        GameLoop.RunFor(1.2, Bot.Frame);
+        Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
+    }
 }

@@ -79,19 +79,21 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     /// Lies on the ground where something is about to fall.
     public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
 
-    // It comes down on its mark. Whoever wasn't there can throw it back.
-    static SceneObject ClippedHen()
+    static SceneObject ClippedHen() => Shaken("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
+
+    /// It comes down on its mark. Whoever wasn't there can throw it back.
+    public static SceneObject Shaken(string name, string art, float size, float damage, string sound)
     {
-        var hen = Props.Loose("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, thrown: 0.45f, "Centipede_Leaves")
-            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = "Hen", friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
-            .Child("Falls", o => Hurts(o, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+        var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
+            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
+            .Child("Falls", o => Hurts(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
-        hen.Transform.Find("Art").Object.At(0, -Props.Radius);
-        return hen.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), hen.Transform.Find("Falls").Object, hen.Transform.Find("Is thrown").Object));
+        thing.Transform.Find("Art").Object.At(0, -Props.Radius);
+        return thing.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
-    static void Hurts(SceneObject hen, int layer, DamageTrigger.TargetType whom) => hen.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
-        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, 8, new(160, 0), true));
+    static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
     static void Hedges()
     {

@@ -50,7 +50,7 @@ public sealed partial class LastLamp
     {
         var back = new Plane("Back wall", 14, true);
         back.Mist("#342c74", Y(60), Y(0), 0, 0.5f);
-        Sheet(back, "#17143f", Indoors, -40, 560, Roof + 60);
+        Sheet(back, "#17143f", Indoors - 24, -40, 580, Roof + 60);          // its left end hides behind the bricks
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
         var chance = new Random(14);
@@ -127,15 +127,15 @@ public sealed partial class LastLamp
     // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
     static void FarBelow()
     {
-        const float middle = 326, height = 74;
+        const float middle = 332, height = 72;
         Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
         backing.Root.Transform.SetParent(below.Root.Transform);
         Sheet(backing, "#17143f", 262, 58, 398, GridAt);
-        below.Put("stage-below", X(middle), Y(height), 1.1f);
+        below.Put("stage-below", X(middle), Y(height), 1.3f);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
-        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -15, 0)).Tuned(s =>
+        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -17, 0)).Tuned(s =>
         {
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });

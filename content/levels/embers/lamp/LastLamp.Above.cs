@@ -77,8 +77,9 @@ public sealed partial class LastLamp
         });
         WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true).ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true);
 
-        Place("Chute").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. new (float, float)[] { (184, 84), (262, 44), (262, 36), (184, 36) }.Select(World)]).With<GroundFXInfo>(g => g.type = "Wood");
-        Zone("Slide", 224, 68, 72, 50).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
+        Place("Chute").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. new (float, float)[] { (206, 73), (262, 44), (262, 36), (206, 36) }.Select(World)]).With<GroundFXInfo>(g => g.type = "Wood");
+        Wall(204, 36, GridAt - Thick);
+        Zone("Slide", 234, 66, 52, 50).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         pips.Large(198, GridAt + 5).Large(Trap, GridAt + 15).Large(242, GridAt + 5);
         Put(Pickups.Playbill(1), 190, GridAt + 4);
     }

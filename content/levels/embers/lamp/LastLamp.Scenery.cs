@@ -112,16 +112,16 @@ public sealed partial class LastLamp
 
         var walls = new Plane("House walls", 0.8f, true);
         walls.Rim("#ffe9a0", 0.5f, 2, 0);
-        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
+        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
         // the laundry chute, and the room under it in which the lamps hang
         var under = new Plane("Under the chute", 0.7f, true, "embers");
         under.Mist("#2c2458", 0, 1, 0.84f, 0.84f);
-        under.Fill("bricks/inside", under.Area($"M{X(186)} {Y(83)}L{X(262)} {Y(44)}V{Y(36)}H{X(186)}Z"));
+        under.Fill("bricks/inside", under.Area($"M{X(206)} {Y(73)}L{X(262)} {Y(44)}V{Y(36)}H{X(206)}Z"));
         var chute = new Plane("Chute", 0.6f, true, "theatre");
-        chute.Band("boards", $"M{X(186)} {Y(83)}L{X(262)} {Y(44)}", 0.7f);
+        chute.Band("boards", $"M{X(206)} {Y(73)}L{X(262)} {Y(44)}", 0.7f);
     }
 
     // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.

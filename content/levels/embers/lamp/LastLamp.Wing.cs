@@ -8,7 +8,7 @@ public sealed partial class LastLamp
     void Wing()
     {
         Heroes.HungryLantern(2, 274, StageAt);
-        foreach (float x in new[] { 264.5f, 267, 279, 282, 285, 288, 291, 294 }) Put(GlowBuds.GlowBud(), x, StageAt);
+        foreach (float x in new[] { 264.5f, 267, 269.5f, 276.5f, 279, 282, 285, 288, 291, 294 }) Put(GlowBuds.GlowBud(), x, StageAt);
         foreach (float x in new[] { 284f, 292 }) Put(Lights.Heart(), x, StageAt + 4);
         pips.Arc(2, (278, StageAt), (288, StageAt));
 

@@ -63,4 +63,15 @@ public class LastLampTests : GameTest
         GameLoop.RunFor(1.2, Bot.Frame);
         Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
     }
+
+    [Theory, InlineData(3, 1), InlineData(4, 2)]
+    public void WhoBeginsAtALanternOnTheStageBeginsWithItsAct(int lantern, int act)
+    {
+        SaveManager.GetSavedData().savedGameValues.checkPointID = lantern;
+        var bot = BeginAt();
+        Assert.True(bot.Place.Y > 39);
+        var fight = Scenes.FindFirst<BossFight>();
+        Bot.Play([bot], each => [each.Run(324), Bot.Until(() => fight.CurrentStep >= 0)], 20);
+        Assert.Equal(act, fight.CurrentStep);
+    }
 }

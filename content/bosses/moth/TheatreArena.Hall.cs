@@ -45,15 +45,15 @@ public sealed partial class TheatreArena
     // Whoever presses claps, and each time another row of the hall wakes up. Nobody can do it wrong.
     Activable Applause()
     {
-        var hall = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
-        var claps = hall.Put<InputSwitchCondition>(c =>
+        var house = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
+        var claps = house.Put<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, 0.2f);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        var (listens, everybody) = (hall.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
+        var (listens, everybody) = (house.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
         var wakes = Place("Shy guests").Put<TimedSwitchCondition>(t => t.timer = new(Shy, Shy));
-        wakes.Transform.SetParent(hall.Transform);
+        wakes.Transform.SetParent(house.Transform);
         Applauded = When();
         WhenAny(claps, wakes).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;

@@ -1,0 +1,69 @@
+using Brondelix.Content.Puppets;
+using ScriptActions;
+using static Brondelix.Content.Scripting;
+using static Brondelix.Content.Wiring;
+using static SpecialRules;
+
+namespace Brondelix.Content;
+
+// Out of the chimney, and away from a hundred bare feet, over the roofs of those kilns that one has opened.
+public sealed partial class KilnRoad
+{
+    const float Flue = 8;
+
+    void Roofs()
+    {
+        foreach (var (from, to, y) in boards)
+            Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
+        Shelf("Mouth of the flue", Flue, Roof, 16);
+    }
+
+    // He sits down on the bellows, and everybody flies.
+    void Chimney()
+    {
+        var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
+        var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
+        flue.With<PostTube>(t => (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
+    }
+
+    void Chase()
+    {
+        const float head = 3;                   // seconds
+        var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
+        var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
+        var follows = Script(Place("The picture runs")).State("Runs", new AutoFollowCam { railObject = rail, speed = 18, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
+        var race = When();
+        begins.Then(race, after: head, stays: true);
+        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched());
+        var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
+        ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
+        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.startActive) = ([companion, roadRules], false)), stays: true);
+
+        pips.Arc(20, (40, 50), (690, 50));
+        for (int i = 0; i < 7; i++) pips.Large(99 + 86 * i, 66);
+        Put(Pickups.Key(4), 812, 56);
+        Put(Pickups.Playbill(1), -14, 53);
+    }
+
+    // His head fills the picture's left edge.
+    SceneObject Centipede()
+    {
+        var front = Solid("Edge of the picture", 60, Roof + 20, 2, 80).Tagged(GroundTags.NotWall).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
+        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
+        var bitten = Place("Somebody was bitten").Put<ToggleActivable>();
+        var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("HedgeCentipede", "Run"))
+            .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
+        he.With<RunsBehind>(r =>
+        {
+            (r.bite, r.mark, r.animator, r.front, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), front.Get<RigidBody>(), bitten);
+            (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
+        });
+        var all = Place("Behind them");
+        foreach (var part in new[] { front, mark, he }) part.Transform.SetParent(all.Transform);
+        unhurt = bitten;
+        return all;
+    }
+
+    ToggleActivable unhurt;
+}

@@ -10,19 +10,22 @@ public static class Hazards
     {
         float half = width / 2 - 0.3f;
         Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
-        var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
-            .Child("Spring", o => o.OnLayer(Layers.LevelDesign).Turned(lean).With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. bed.Select(corner => corner.Rotate(-lean))], true))
-                .With<Bouncer>(b =>
-                {
-                    (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
-                    (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
-                }));
+        var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++)
             thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
         return thorns;
     }
+
+    /// Whoever touches that outline flies the way that it leans.
+    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0) => o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
+        .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
+        .With<Bouncer>(b =>
+        {
+            (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
+            (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
+        }));
 
     /// A weight that comes down from `height` and goes up again, `seconds` each way.
     public static SceneObject Crusher(float height = 16, float seconds = 1.1f)

@@ -34,7 +34,14 @@ public static class Kilns
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
     /// To be lifted, thrown, and put on a plate. It stands at its middle.
-    public static SceneObject LoosePot() => LostButtons.Loose("LoosePot", Things + "shelf-pot", size: 1.05f, lift: -LostButtons.Radius);
+    public static SceneObject LoosePot()
+    {
+        var pot = Props.Loose("LoosePot", Things + "shelf-pot", size: 1.05f, thrown: 0.42f, "Pot_Rattle")
+            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = "Pot", friction = 1.4f, bounce = 0.1f })).Struck<PhysicHittableObject>(speed: 16)
+            .With<ComesHome>(c => c.comes = FightEffects.Burrow);
+        pot.Transform.Find("Art").Object.At(0, -Props.Radius);
+        return pot;
+    }
 
     /// Planks from bank to bank, by the middle of their top. They hang down until it is activated.
     public static SceneObject Bridge(float length)
@@ -45,6 +52,7 @@ public static class Kilns
         var bridge = Template("Bridge").Child("Down", down =>
         {
             down.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(length + 1, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood").Off();
+            down.Child("Fear", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length - 6, 10), new(0, 5), true)).With<Frightens>());
             for (int i = 0; i < pieces; i++) down.Child("Planks", o => o.At(i * each - half, 0, 0.3f).Scaled(each / drawn, 1).Drawn(Things + "bridge"));
         }).Child("Open", open =>
         {
@@ -62,11 +70,15 @@ public static class Kilns
         return window;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow. It turns while it is activated.
+    /// Its `CollisionSwitchCondition` pulses at each blow of a hero; no fist is fine enough for it. It turns while it is activated.
     public static SceneObject HandWheel()
     {
         var wheel = Template("HandWheel").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c =>
+            {
+                (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false);
+                (c.options.controllersOnly, c.options.controllerType) = (true, CustomControllerType.Player);
+            })
             .Child("Art", o => o.At(0, 4.6f, 0.4f).Scaled(1.4f, 1.4f).Drawn(Things + "hand-wheel"));
         wheel.WithTwoLooks(new ObjectClip("On", 0.5f).Scale("Art", (0, 1.4f, 1.4f), (0.08f, 1.7f, 1.2f), (0.2f, 1.3f, 1.5f), (0.35f, 1.4f, 1.4f)), "Thing_Struck", new ObjectClip("Off", 0.2f), "");
         return wheel;

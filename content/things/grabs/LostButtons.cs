@@ -6,10 +6,7 @@ public static class LostButtons
     public const float Radius = 1.7f;               // units
 
     /// To be lifted, thrown, and rolled onto a plate by blows. It stands at its middle, and nothing breaks it.
-    public static SceneObject Button() => Loose("LostButton", "bough/things/lost-button", size: 0.62f);
-
-    /// The same with another look, `lift` units over its middle.
-    public static SceneObject Loose(string name, string art, float size, float lift = 0) => Template(name).OnLayer(Layers.Projectile)
+    public static SceneObject Button() => Template("LostButton").OnLayer(Layers.Projectile)
         .With<RigidBody>(b =>
         {
             b.GravityScale = 9;
@@ -23,7 +20,7 @@ public static class LostButtons
             (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (LayerMask.Of(Layers.PlayerFightCollider), 15, true, FightEffects.Knock);
         })
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Crate_Land", speed = 10 }], 0.12f))
-        .Child("Art", o => o.At(0, lift).Scaled(size, size).Drawn(art));
+        .Child("Art", o => o.Scaled(0.62f, 0.62f).Drawn("bough/things/lost-button"));
 
     /// Activated, it goes up, and what lies under it can be had.
     public static SceneObject LogGate(SceneObject find)

@@ -1,37 +1,7 @@
-using static Bot;
-using static Thumbs;
-
 /// The Centipede without his boots.
 public class BarefootTests : BossTest
 {
     protected override string Arena => "Barefoot";
-
-    static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
-
-    const float Third = 20;                             // units to either side of where it comes down
-
-    // Toward the middle from a third at the side, and from the middle to the nearer one.
-    static Buttons Away(float foot, float me) => (MathF.Abs(foot - MiddleOfArena) > 10 ? foot > MiddleOfArena : foot > me) ? Buttons.Left : Buttons.Right;
-
-    // He leaves the third over which a foot hangs, strikes it while it is stuck, and goes for the blister.
-    static Steps Answer(Bot bot, Func<bool> isOver)
-    {
-        while (!isOver())
-        {
-            if (bot.Hero == null || !He.Is(out var he))
-            {
-                yield return Buttons.None;
-                continue;
-            }
-            var foot = he.damageReceiverCollider.Transform.Position.Flat() - Brondelix.Content.LevelPart.World(0, 0);
-            float way = foot.X - bot.Place.X;
-            var toward = way > 0 ? Buttons.Right : Buttons.Left;
-            bool isDown = foot.Y < 14, hovers = !isDown && foot.Y < 34;
-            var held = isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
-                : hovers && MathF.Abs(way) < Third ? [Away(foot.X, bot.Place.X)] : [Buttons.None];
-            foreach (var each in held) yield return each;
-        }
-    }
 
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
     public void WhoLeavesTheThirdOverWhichAFootHangsWins(int hero, int players)
@@ -39,7 +9,7 @@ public class BarefootTests : BossTest
         var team = Begin(hero: hero, players: players);
         Enter(team);
         var fight = Fight;
-        try { Bot.Play(team, bot => [Answer(bot, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
+        try { Bot.Play(team, bot => [Tickler.Answer(bot, MiddleOfArena, 0, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
         catch (TimeoutException) { }
         Assert.True(fight.IsWon);
     }

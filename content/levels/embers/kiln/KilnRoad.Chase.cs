@@ -31,13 +31,13 @@ public sealed partial class KilnRoad
         const float head = 3;                   // seconds
         var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
         var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
-        var follows = Script(Place("The picture runs")).State("Runs", new AutoFollowCam { railObject = rail, speed = 18, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
+        var follows = Script(Place("The picture runs")).State("Runs", new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
         begins.Then(race, after: head, stays: true);
-        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched());
+        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
-        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.startActive) = ([companion, roadRules], false)), stays: true);
+        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion, roadRules], false)), stays: true);
 
         pips.Arc(20, (40, 50), (690, 50));
         for (int i = 0; i < 7; i++) pips.Large(99 + 86 * i, 66);
@@ -45,10 +45,26 @@ public sealed partial class KilnRoad
         Put(Pickups.Playbill(1), -14, 53);
     }
 
+    // The draught has cooled him: he is as big as he was, runs along below, and holds the bellows up in each gap.
+    SceneObject Helper()
+    {
+        const float held = 37;                  // units
+        var all = Place("Below the gaps");
+        for (int i = 2; i < boards.Length; i++)
+        {
+            float from = boards[i - 1].to, to = boards[i].from, half = (to - from) / 2, low = MathF.Min(boards[i - 1].y, boards[i].y) - 50;
+            foreach (float x in new[] { from - 1, to + 1 }) Solid("Glazed end", x, 38, 2, 16).Tagged(GroundTags.NotWall);
+            var spot = At("Bellows", (from + to) / 2, held + low).ThrowsUp([new(-half, 0), new(half, 0), new(half, 3), new(-half, 3)])
+                .Child("Art", o => o.At(0, 0, 0.2f).Drawn("embers/things/spring"))
+                .Child("Potman", o => o.At(0, -35, 0.3f).Scaled(1.9f, 1.9f).Shows("PotmanFriend"));
+            spot.Transform.SetParent(all.Transform);
+        }
+        return all;
+    }
+
     // His head fills the picture's left edge.
     SceneObject Centipede()
     {
-        var front = Solid("Edge of the picture", 60, Roof + 20, 2, 80).Tagged(GroundTags.NotWall).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
         var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
         var bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
@@ -56,11 +72,11 @@ public sealed partial class KilnRoad
             .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
         he.With<RunsBehind>(r =>
         {
-            (r.bite, r.mark, r.animator, r.front, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), front.Get<RigidBody>(), bitten);
+            (r.bite, r.mark, r.animator, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");
-        foreach (var part in new[] { front, mark, he }) part.Transform.SetParent(all.Transform);
+        foreach (var part in new[] { mark, he }) part.Transform.SetParent(all.Transform);
         unhurt = bitten;
         return all;
     }

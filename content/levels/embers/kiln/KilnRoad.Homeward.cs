@@ -9,7 +9,7 @@ public sealed partial class KilnRoad
     void TheBridge()
     {
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
-        ContactSwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => Plate(x).Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
+        SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>();
         When(plates).Then(held);
         var beyond = OnRoad("Beyond the bridge", 250, 8).Put<CollisionSwitchCondition>(c =>
@@ -19,12 +19,22 @@ public sealed partial class KilnRoad
         });
         When(beyond).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
-        foreach (float x in new[] { 318f, 328 }) Put(Kilns.LoosePot(), x, LostButtons.Radius);
-        crossing = new Fight(304, 350, _ => 0).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        crossing = new Fight(304, 350, _ => 0, ceiling: Tall).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
 
     Fight crossing;
+
+    /// A hero holds it down as long as he stands there. Under a pot it stays.
+    static SwitchCondition WhenPressed(ContactSwitchCondition plate)
+    {
+        ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
+        var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
+        When(pot).Then(loaded, stays: true);
+        WhenAny(plate, loaded.IsOn()).Then(pressed);
+        return pressed.IsOn();
+    }
 
     void DarkRoad()
     {
@@ -48,7 +58,7 @@ public sealed partial class KilnRoad
         }
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
-        Put(Kilns.LoosePot(), 130, LostButtons.Radius);
+        Put(Kilns.LoosePot(), 130, Props.Radius);
     }
 
     /// Only he feels it.

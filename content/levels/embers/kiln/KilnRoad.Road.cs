@@ -35,32 +35,35 @@ public sealed partial class KilnRoad
         pips.Arc(6, (680, 0), (664, 0));
         var heap = At("Heap", Bed, 0, 0.2f).Scaled(-1, 1);
         var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
-        foreach (var (x, y) in new[] { (-5f, 2f), (5, 2), (-4, 7), (4, 7), (-1.5f, 12), (2, 13) }) pots.Child("Pot", o => o.At(x, y));
+        foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
         pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
         var covered = Place("Covered").Put<ToggleActivable>();
-        When(Reached(OnRoad("Somebody comes", Bed, 90))).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Creatures.Of("EmberSlug"), 3)), stays: true).Then(covered, after: 1, stays: true);
+        When(Reached(OnRoad("Somebody comes", Bed, 90))).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)), stays: true).Then(covered, after: 1, stays: true);
 
-        var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Water), TavikMath.FloatConditionType.InferiorEquals, 3, false));
+        var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c =>
+        {
+            (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 3);
+        });
         var sneezes = Zone("Sneeze", Bed, 8, 30, 30).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.targetType) = (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies)).Switched();
-        var awake = When(covered.IsOn(), few);
-        awake.Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true).Then(companion.Switched(), stays: true);
-        Hints.Until(When0(companion), Hints.Ride, OnRoad("Beside him", Bed, 40));
+        ToggleActivable awake = Place("Awake").Put<ToggleActivable>();
+        When(covered.IsOn(), few).Then(awake, stays: true);
+        When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
+        var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
+        WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
+        Hints.Until(isOnHisWay, Hints.Ride, OnRoad("Beside him", Bed, 30));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
-    static SwitchCondition When0(SceneObject companion)
-    {
-        var ridden = Place("Ridden").Put<ToggleActivable>();
-        When(Reached(OnRoad("Behind the first door", FirstKiln - 30, 10))).Then(ridden, stays: true);
-        return ridden.IsOn();
-    }
+    // It clings to what is warm, and hurts nobody.
+    static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false).Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
 
     /// It opens to his fist, and to whoever begins behind it.
     static Switch KilnDoor(float x)
     {
         var door = Put(Kilns.Door(), x);
         var isOpen = Place("Opens").Put<ToggleActivable>();
-        WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 24, 8))).Then(isOpen, stays: true);
+        WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 
@@ -83,14 +86,14 @@ public sealed partial class KilnRoad
     void Tea()
     {
         pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(404, 18);
-        Put(Kilns.LoosePot(), 412, LostButtons.Radius);
+        Put(Kilns.LoosePot(), 412, Props.Radius);
     }
 
     void SecondDoor()
     {
         var opened = KilnDoor(SecondKiln);
         pips.Arc(4, (380, 0), (368, 0)).Large(386, 21).Large(352, 22);
-        Heroes.Lantern(1, 358, 0).Tuned<CheckPoint>(c => c.savablesLoadActions = [new() { toLoad = companion, onLoad = CheckPoint.LoadAction.Enable }]);
+        Heroes.Lantern(1, 358, 0);
         Friends(opened);
     }
 

@@ -1,5 +1,4 @@
 /// Runs behind the picture's left edge. Now and then he claps his shears twice, and snaps into it as far as his neck is long.
-/// Before the picture's right edge nobody gets past an unseen wall.
 public class RunsBehind : Behaviour
 {
     const float Lunges = 0.16f, Bites = 0.3f, GoesBack = 0.7f;              // seconds
@@ -10,8 +9,6 @@ public class RunsBehind : Behaviour
     public float height;                                    // in the world, of the roofs on which he runs
     public SceneObject bite, mark;                          // what hurts, and what shows before where it will
     public Animator animator;
-    public RigidBody front;
-    public float room = 5;                                  // units from the wall to the picture's edge
     public Activable bitten;                                // as soon as he has got anybody
     [AudioEvent] public string clap = "", snap = "";
 
@@ -44,12 +41,6 @@ public class RunsBehind : Behaviour
         hasClapped = true;
         animator.Play("Taunt");
         Audio.Fire(clap, Object);
-    }
-
-    public override void OnPhysicsStep()
-    {
-        if (PlayerCamera.singleton.Is(out var camera))
-            front.Velocity = new((camera.GetCameraCompPosition().X + camera.ViewportSize.X / 2 - room - front.Position.X) / Clock.Step, 0);
     }
 
     public override void OnTriggerEnter(Contact contact)

@@ -9,7 +9,7 @@ public static class Mixtures
 
     public static void EachWithEachOther()
     {
-        string[] kinds = [.. Cast.Creatures.Except(Cast.Bosses).Except(["FryDotted", "FryStriped"])];
+        string[] kinds = [.. Cast.Creatures.Except(Cast.Bosses).Except(["FryDotted", "FryStriped", "LurkerOverhead"])];
         for (int a = 0; a < kinds.Length; a++)
             for (int b = a; b < kinds.Length; b++)
                 if (Trouble(kinds[a], kinds[b]) is { Length: > 0 } trouble) Console.WriteLine($"  {kinds[a]} with {kinds[b]}: {trouble}");

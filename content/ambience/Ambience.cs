@@ -8,6 +8,14 @@ public static class Ambience
     /// The orchard's evening, as it is painted. Its distance lies in soft light.
     public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
 
+    /// Under a roof, half in the dark: blue, with lamps that burn the warmer for it.
+    public static readonly ArtSetting Rafters = Light("Half-dark rafters", a =>
+    {
+        (a.skyColor, a.topColor) = (Color.Hex("#0f3452"), Color.Hex("#0a1a3a50"));
+        a.hotspotColor = Color.Hex("#ffe0a014");
+        (a.backBlurIteration, a.backBlurOffset) = (2, 0.6f);
+    });
+
     /// Blue, under a moon that isn't in the picture.
     public static readonly ArtSetting Night = Light("Night", a =>
     {
@@ -65,6 +73,15 @@ public static class Ambience
         a.bottomColor = Color.Hex("#0a0e3a48");
         (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
     }, ("#1c4a8000", 0), ("#1c4a8028", 0.2f), ("#1c4a8018", 1));
+
+    /// The same place, once a great lantern has woken in it.
+    public static readonly ArtSetting WokenRoots = Light("Woken roots", a =>
+    {
+        a.skyColor = Color.Hex("#3a2a4a");
+        a.lutTexture = new Grade("Woken roots") { Dark = "#1c0a2c", Middle = "#b08a62", Bright = "#fff8d8", Vivid = 0.9f, Keeps = 0.8f }.Table();
+        a.hotspotColor = Color.Hex("#ffcf6b50");
+        (a.backBlurIteration, a.backBlurOffset, a.duration) = (2, 0.5f, 2.5f);
+    });
 
     /// By the light of coals.
     public static readonly ArtSetting Embers = Light("Ember glow", a =>

@@ -81,7 +81,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     // ---- the scene in which he is tried: a way with a mark for each later step, the lantern, and the arena
 
-    const float Alone = 150, First = 74, Lantern = 88, Apart = 12;         // units from the scene's left end
+    protected const float Alone = 150;              // units from the left end of that scene to its middle
+
+    const float First = 74, Lantern = 88, Apart = 12;         // units from the scene's left end
 
     protected sealed override void Make()
     {

@@ -29,11 +29,13 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
-    /// Five in a cobweb. What flies into it shakes them all loose.
-    public PipTrail Web(float x, float y)
+    /// Five in a cobweb. What flies into it shakes them all loose. Where lights shoot, so do their shots.
+    public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);
         Wiring.When(Wiring.After(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn()).Then(threads.Get<ClipActivable>());
+        if (shotsTake) Wiring.When(Wiring.After(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn())
+            .Then(LevelPart.Zone("Shaken", x, y, 3, 3).OnLayer(Layers.Projectile).Switched());
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);

@@ -14,10 +14,10 @@ public sealed class Finds : ContentPart
     /// Bonuses already count on levels that are still to come. As soon as one is there, its card counts.
     static readonly (string scene, LevelFinds finds)[] toCome =
     [
-        ("Bough", new(80, 14, 10, 6, Gold)), ("HedgeBoss", new(50, 20, 0, 5, Red)),
-        ("Bench-1", new(75, 25, 10, 6, Green)), ("Bench-2", new(75, 25, 10, 6, Green)), ("Panes", new(75, 25, 10, 6, Gold)), ("PotBoss", new(50, 20, 0, 5, Red)),
-        ("Lights", new(75, 25, 10, 6, Green)), ("Supper", new(75, 25, 10, 6, Green)), ("DigBoss", new(50, 20, 0, 5, Gold)),
-        ("Clay", new(75, 25, 10, 6, Gold)), ("MFBoss", new(50, 20, 0, 6, Red, Playbills: 3)),
+        ("Supper", new(75, 25, 10, 6, Green)),
+        ("DigBoss", new(50, 20, 0, 5, Gold)),
+        ("Clay", new(75, 25, 10, 6, Gold)),
+        ("MFBoss", new(50, 20, 0, 6, Red, Playbills: 3)),
     ];
 
     static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];

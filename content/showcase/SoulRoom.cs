@@ -17,7 +17,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
         ThirdWorld.Light(-120, Length);
         ThirdWorld.Depths(Length * Unit);
-        ThirdWorld.Roots(-60, Length, _ => 0);
+        ThirdWorld.Roots(-120, Length + 60, _ => 0);
+        Evening.Pollen(-60, Length + 40, 10, 90);
         ThirdWorld.Roof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
         Lay(GroundKit.Roots, Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
             [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]], straight: true));

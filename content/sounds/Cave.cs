@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Sounding;
 
 /// What it sounds like under the roots when nothing happens: a deep breath from far off, and drops that fall into still water, near and far.
-sealed class Cave() : Surroundings(47, peak: 0.25f)
+public sealed class Cave() : Surroundings(47, peak: 0.25f)
 {
     const int Drops = 46, Breaths = 5;
 

@@ -6,7 +6,8 @@ namespace Brondelix.Content;
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
-    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe";
+    public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
+    public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -17,6 +18,10 @@ public sealed class Dialogs : ContentPart
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
         [Beetles] = [Speakers.Quince],
         [Recipe] = [Speakers.Quince, "Pellwin"],
+        [Occupied] = [Speakers.Mash],
+        [Peace] = [Speakers.Mash],
+        [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
+        [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 
     static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];

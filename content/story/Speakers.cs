@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The faces of those who talk, in a bundle of their own that is open only while they do.
 public sealed class Speakers(string bundle)
 {
-    public const string Quince = "Quince";
+    public const string Quince = "Quince", Mash = "Mash", Worm = "Worm";
     public const string Hush = "Voice_Stop";        // the event that ends all talk
 
     readonly Dictionary<string, Sprite> faces = new();
@@ -16,7 +16,7 @@ public sealed class Speakers(string bundle)
     public Sprite FaceOf(string speaker)
     {
         if (faces.TryGetValue(speaker, out var face)) return face;
-        var drawn = speaker == Quince ? Drawings.Art("speakers/quince") : HeroPanels.Face(speaker);
+        var drawn = Puppets.Cast.Heroes.Contains(speaker) ? HeroPanels.Face(speaker) : Drawings.Art("speakers/" + speaker.ToLowerInvariant());
         return faces[speaker] = new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
     }
 

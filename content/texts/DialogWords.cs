@@ -5,6 +5,8 @@ public sealed class DialogWords : Glossary
 {
     protected override string Lines => """
         Speakers/Quince | Aunt Quince | Tante Coing | Тётушка Айва | マルメロおばさん | 모과 아주머니 | 榅桲婶婶 | 榲桲嬸嬸
+        Speakers/Mash | Mr Mash | M. Purée | Господин Пюре | マッシュさん | 매시 씨 | 土豆泥先生 | 薯泥先生
+        Speakers/Worm | Mr Worm | M. Ver | Мистер Червь | ミミズ氏 | 지렁이 씨 | 蚯蚓先生 | 蚯蚓先生
         Speakers/Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko
         Speakers/Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin
         Speakers/Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak
@@ -13,9 +15,17 @@ public sealed class DialogWords : Glossary
         Dialogs/Soup1 | Bring back the light, dears!\nI am cooking soup in the dark. | Ramenez la lumière, mes petits !\nJe fais ma soupe dans le noir. | Верните свет, милые!\nЯ варю суп в темноте. | 灯りを取り戻しておくれ！\n暗闇でスープを煮てるんだよ。 | 얘들아, 빛을 되찾아 주렴!\n깜깜한 데서 수프를 끓이고 있단다. | 孩子们，快把灯光找回来！\n我正摸黑煮汤呢。 | 孩子們，快把燈光找回來！\n我正摸黑煮湯呢。
         Dialogs/Soup2 | Soup! What's in it? | De la soupe ! À quoi ? | Суп! А с чем он? | スープ！具はなに？ | 수프! 뭐가 들었어요? | 汤！里面放了什么？ | 湯！裡面放了什麼？
         Dialogs/Soup3 | Leeks, I hope.\nI can't find my other slipper. | Aux poireaux, j'espère.\nJe ne trouve plus ma pantoufle. | Надеюсь, с луком.\nНикак не найду второй тапок. | ネギのはずだよ。\nスリッパが片方ないけどね。 | 대파였으면 좋겠구나.\n슬리퍼 한 짝이 안 보여. | 但愿是大葱。\n我有一只拖鞋找不着了。 | 但願是大蔥。\n我有一隻拖鞋找不到了。
+        Dialogs/Occupied1 | Occupied! | Occupé ! | Занято! | 入ってます！ | 사용 중이오! | 里面有人！ | 裡面有人！
+        Dialogs/Peace1 | Peace at last.\nDo shut the door. | Enfin la paix.\nFermez donc la porte. | Наконец-то покой.\nДверь закройте. | やっと静かだ。\nドアは閉めてくれ。 | 드디어 조용하군.\n문 좀 닫아 주게. | 总算清静了。\n请把门带上。 | 總算清靜了。\n請把門帶上。
         Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | 甲虫だよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
         Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prenez deux poireaux.\nPuis encore un.\nTournez à gauche.\nTournez à droite.\nPuis allumez le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
         Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。
+        Dialogs/Coats1 | Coats, please. | Vos manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
+        Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
+        Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
+        Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
+        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
+        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
 
         PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Изгородь ходит.\nВ моё время стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
         PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！

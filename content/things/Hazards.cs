@@ -8,14 +8,29 @@ public static class Hazards
     /// They take 10 life once a second and throw a hero 27 units up or more, the way that they lean: so many degrees to the left.
     public static SceneObject Thorns(float width, float lean = 0)
     {
-        float half = width / 2 - 0.3f;
-        Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
-        var thorns = Template("Thorns").Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
+        var thorns = Spring("Thorns", width, lean);
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++)
             thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
         return thorns;
+    }
+
+    /// Broken panes, which do the same.
+    public static SceneObject Shards(float width)
+    {
+        const float drawn = 12;                     // units
+        var shards = Spring("Shards", width);
+        int pieces = Math.Max(1, (int)MathF.Round(width / drawn));
+        for (int i = 0; i < pieces; i++) shards.Child("Art", o => o.At(width * ((float)i / pieces - 0.5f), -0.2f, 0.3f).Scaled(width / pieces / drawn, 1).Drawn("panes/shard-bed"));
+        return shards;
+    }
+
+    static SceneObject Spring(string name, float width, float lean = 0)
+    {
+        float half = width / 2 - 0.3f;
+        Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
+        return Template(name).Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
     }
 
     /// Whoever touches that outline flies the way that it leans.

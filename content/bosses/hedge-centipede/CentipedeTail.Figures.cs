@@ -23,7 +23,7 @@ public partial class CentipedeTail
             m.beforeAttackTail.distanceRatio = 1.16f;
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
-            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.skeletonRenderSeparator) = (4, 12, inFront);
+            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Fry"), 4);
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 8);

@@ -24,8 +24,8 @@ public partial class CentipedeTail
         Looped("Walk", 2, _ => stand), Looped("Run", 2, _ => stand), Looped("WalkBack", 2, _ => stand),
         new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
 
-        // leaves rustle, hooks clap twice
-        Looped("Aiming", 0.9f, phase => drawnBack with { X = 180 + 90 * Round(phase), Open = 0.5f + 0.6f * MathF.Abs(Round(phase)), Tail = 16 * Round(phase, 2), Sign = Alarm }).Call(0.05f, "Sound", "Centipede_Leaves").Call(0.45f, "Sound", "Centipede_Clap"),
+        // leaves rustle, and hooks that are shut like a beak clap twice
+        Looped("Aiming", 0.9f, phase => drawnBack with { X = 180 + 90 * Round(phase), Open = -0.3f + 0.8f * MathF.Max(0, Round(phase, 2)), Tail = 16 * Round(phase, 2) }).Call(0.05f, "Sound", "Centipede_Leaves").Call(0.45f, "Sound", "Centipede_Clap"),
 
         // where you were
         new Motion("Attack", 0.34f).Quick(6).Call(0, "Sound", "Centipede_Lash").Call(0.14f, "Sound", "Centipede_Stamp").Call(0.24f, "AttackColOff")
@@ -40,8 +40,8 @@ public partial class CentipedeTail
             .At(0, stand with { Billow = 1, Open = 1, Twist = 1 }).At(0.85f, stand with { Billow = 0.6f, Open = 1 }).At(0.95f, stand with { X = -160, Tool = 6, Open = -0.2f }).At(1.5f, stand with { X = -120, Tool = 2 }),
         Looped("Dizzy", 2.5f, phase => stand with { X = -120, Billow = 0.6f, Tool = 8 * Round(phase, 3), Sway = 1, Tail = 20 * Round(phase, 3), Sign = Dizzy }),
 
-        // right over your head
-        Looped("Looking for you", 1, phase => stand with { Tool = 7 * Round(phase), Open = 0.9f + 0.3f * Round(phase, 2), Tail = 14 * Round(phase, 2), Sign = Alarm }).Call(0.3f, "Sound", "Centipede_Clap"),
+        // right over your head, as wide open as it goes
+        Looped("Looking for you", 1, phase => stand with { Tool = 7 * Round(phase), Open = 1.3f + 0.2f * Round(phase, 2), Tail = 14 * Round(phase, 2) }).Call(0.3f, "Sound", "Centipede_Clap"),
         new Motion("Catching", 0.4f).Quick(5).Call(0.05f, "Sound", "Centipede_Snap").At(0, stand with { Open = 1.2f }).At(0.12f, stand with { Open = 0.1f }).At(0.4f, stand with { Open = 0.15f }),
         Looped("Holding", 0.6f, phase => stand with { Tool = 9 * Round(phase), Open = 0.15f, Billow = 0.4f, Tail = 24 * Round(phase) }).Call(0.1f, "Sound", "Centipede_Leaves"),
         new Motion("Letting go", 0.5f).Quick(3).Call(0, "Sound", "Centipede_Clap").At(0, stand with { Open = 0.2f }).At(0.1f, stand with { Open = 1.4f, X = 60 }).At(0.5f, stand with { Open = 1, X = 300 }),

@@ -8,6 +8,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float Above = 44;                             // units over the ground: out of the picture
 
+    public bool hasHedges = true;                       // at its ends; a level may have others
+
     public override string Tune => "Hedge";
     public override Sounding.Recording Bed => Sounding.Dusk.InTheOpen;
 
@@ -16,7 +18,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     protected override void Furnish()
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
-        Hedges();
+        if (hasHedges) Hedges();
         (actor, var goes) = Actor("HedgeCentipede", 30);
         Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: goes);
         var tail = Tail();
@@ -40,6 +42,9 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.invisiblePosition = Point("Hidden", 0, Above + 60);
+            SceneObject Beside(SceneObject sign, float x, float y) => sign.With<TailSign>(s => (s.tip, s.beside) = (m.lastBone, new(x, y)));
+            m.threat = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
+            m.wish = Beside(Thought(0, 0), -4, 0);       // of your boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
@@ -74,19 +79,21 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     /// Lies on the ground where something is about to fall.
     public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
 
-    // It comes down on its mark. Whoever wasn't there can throw it back.
-    static SceneObject ClippedHen()
+    static SceneObject ClippedHen() => Shaken("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
+
+    /// It comes down on its mark. Whoever wasn't there can throw it back.
+    public static SceneObject Shaken(string name, string art, float size, float damage, string sound)
     {
-        var hen = Props.Loose("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, thrown: 0.45f, "Centipede_Leaves")
-            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = "Hen", friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
-            .Child("Falls", o => Hurts(o, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+        var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
+            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
+            .Child("Falls", o => Hurts(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
-        hen.Transform.Find("Art").Object.At(0, -Props.Radius);
-        return hen.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), hen.Transform.Find("Falls").Object, hen.Transform.Find("Is thrown").Object));
+        thing.Transform.Find("Art").Object.At(0, -Props.Radius);
+        return thing.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
-    static void Hurts(SceneObject hen, int layer, DamageTrigger.TargetType whom) => hen.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
-        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, 8, new(160, 0), true));
+    static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
     static void Hedges()
     {

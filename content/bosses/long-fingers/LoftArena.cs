@@ -6,81 +6,85 @@ namespace Brondelix.Content;
 /// Where Long Fingers keeps what others have missed: two boxes, three pots on strings, and his beam. His tongs come in through the walls.
 public sealed partial class LoftArena() : BossArena("Fingers")
 {
-    const string Art = "loft";
+    const string Art = "loft", Roof = "rafters";
     const float Above = 44, BeamAt = 30;                // units over the ground
 
     public override string Tune => "LongFingers";
     protected override GroundKit Kit => GroundKit.Glasshouse;
-    protected override float Entrance => -42;
+    protected override float Entrance => -20;           // past the first box, or one fights with one's back to it
 
     protected override void Distance()
     {
-        var wall = new Plane("Planks", 260, world: Art);
-        wall.Mist("#0a7478", 0, 1080, 0.62f, 0.72f);
-        for (int row = 0; row < 5; row++) wall.Band("bench-front", $"M-300 {-40 + 262 * row}H2220", 0.9f);
-        new Plane("Window", 200, world: Art).Put("window", 960, 330, 1);
+        Evening.Sky(Roof, "sky", 0, "#0f3452", "#0b2142");
+        var trusses = new Plane("Trusses", 70, world: Roof);
+        trusses.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
+        foreach (float y in new[] { -1020f, 60 }) Evening.Repeat(trusses, "truss", y);
+        Floorboards();
     }
 
     protected override void Furnish()
     {
-        LostThings();
-        Floorboards();
+        Walls();
         foreach (int side in new[] { -1, 1 }) Box(32 * side);
         Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
-        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1.4f, 2.9f).Drawn(Art + "/string");
+        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(Roof + "/string");
         Step(Tongs());
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWithLife, Fight.opening) = (false, Opening());
+        Rages.Then(Hints.Shown(Hints.Pots), after: 7);           // his scene is told
         Ending();
     }
 
     static void Floorboards()
     {
-        var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: Art);
-        float left = X(-Half - 2), right = X(Half + 2), top = Y(0);
-        floor.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f);
-        floor.Band("bench-top", $"M{left} {top}H{right}", 0.7f);
+        var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: Roof);
+        float left = X(-Alone), right = X(2 * Half), top = Y(0);
+        floor.Fill("boards", floor.Area($"M{left} {top + 40}H{right}V{top + 900}H{left}Z"), 0.6f);
+        floor.Band("rafter", $"M{left} {top}H{right}");
     }
 
-    // All on strings, and labelled.
-    static void LostThings()
+    // One lamp, on him, and two holes into which nobody would look.
+    static void Walls()
     {
-        var lines = new Plane("Lost things", 8, world: Art);
-        lines.Mist("#0e5a60", 0, 900, 0.24f, 0.3f);
-        foreach (var (art, x, y, size, turn) in new[]
-        {
-            ("shoe-boot", 250, 250, 0.8f, -14), ("umbrella", 430, 330, 0.8f, 180), ("shoe-sock", 610, 250, 0.8f, 8), ("shoe-slipper", 1330, 230, 0.8f, -8), ("umbrella", 1500, 360, 0.8f, 170), ("shoe-boot", 1680, 220, 0.7f, 12),
-        })
-        {
-            lines.Put("string", x, y, 1);
-            lines.Put(art, x, y, size, angle: turn);
-            lines.Put("label", x + 34, y + 10, 0.5f);
-        }
+        Plane wall = new("Den's wall", 1.2f, true, Roof), light = new("Den's lamp", 0.36f, true, Roof);
+        foreach (int side in new[] { -1, 1 }) wall.Put("hole", X(side * 44.5f), Y(22), 0.62f, flip: side > 0);
+        light.Put("lamp-cone", X(0), Y(52), 0.7f, own: Evening.Shine(0.4f));
+        light.Put("lamp-pool", X(0), Y(0), 0.7f, own: Evening.Shine(0.6f));
+        light.Put("lamp", X(0), Y(52), 0.9f);
+        foreach (var (i, (x, y, size)) in new[] { (-31.5f, 33f, 1f), (-22, 28.5f, 0.84f), (21, 28.5f, 0.88f), (30, 32.5f, 1) }.Index())
+            At("Mask", x, y, 1).Scaled(size, size).Turned(i % 2 == 0 ? 6 : -5)
+                .Child("Glad", o => o.Drawn(Roof + "/mask-glad")).Child("Angry", o => o.Drawn(Roof + "/mask-angry").Off()).Child("Sad", o => o.Drawn(Roof + "/mask-sad").Off())
+                .With<PullsHisFaces>(m => (m.glad, m.angry, m.sad, m.late) = (m.Transform.Find("Glad").Object, m.Transform.Find("Angry").Object, m.Transform.Find("Sad").Object, i == 2 ? 1.4f : 0.15f * i));
     }
 
     static void Box(float x)
     {
-        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, 0, 0.1f).Scaled(2.9f, 2.45f).Drawn("grabs/crate"));
+        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box"));
     }
 
     SceneObject Tongs()
     {
         var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, Above + 50);
         var fighter = tongs.Get<AI2DController>();
-        var sitter = new SceneObject("Sitter").Scaled(1, 1).Child(Creatures.Of(nameof(LongFingers)), o => o.At(0, -1.7f));
         At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child(sitter)
-            .Child("Wood", o => o.At(0, 0, 0.1f).Drawn(Art + "/beam"))
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child("Sitter", o => o.Child(Creatures.Of(nameof(LongFingers)), his => his.At(0, -1.7f)))
+            .Child("Wood", Beam)
             .With<Perch>(p =>
             {
                 (p.fighter, p.sitter) = (fighter, p.GetBelow<Animator>(true));
-                (p.overhead, p.fxOnToes) = (PotOnString(), FindEffects.PotBroken);
+                (p.overhead, p.fxOnToes, p.seats) = (PotOnString(), FindEffects.PotBroken, [0, 18, 0, -18]);
             });
+        foreach (var mask in Scenes.FindAll<PullsHisFaces>()) mask.whom = Scenes.FindFirst<Perch>().sitter;
         tongs.With<OpenToFriends>(o => (o.body, o.whileShown, o.zone) = (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"], FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
+            m.tailAttack.rockToSpawnActivable = Place("Shaken loose").Put<SpawnGameObjectRandomActivable>(s =>
+            {
+                (s.triggerOnlyOnce, s.toSpawn) = (true, [.. new[] { "boot", "slipper", "sock" }.Select(kind => HedgeArena.Shaken("Lost " + kind, $"{Art}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
+                s.whereToSpawn = [.. new[] { -22, -13, -5, 5, 13, 22 }.Select(x => Point("Lost thing", x, 38))];
+            });
             m.invisiblePosition = Point("Hidden", 0, Above + 70);
             m.fightTail.megaAttackPosition = Point("Falls down", 0, LongTongs.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));
@@ -94,6 +98,16 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 10));
             dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
+    }
+
+    // It runs on its two ropes from pot to pot.
+    static void Beam(SceneObject beam)
+    {
+        const float half = 10.2f;                       // units
+        beam.At(0, 0, 0.1f).Child("Plank", o => o.At(-half, 0).Scaled(0.8f, 0.8f).Drawn(Roof + "/rafter"));
+        foreach (int side in new[] { -1, 1 })
+            beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(Roof + "/rafter-end")).Child("Rope", o => o.At(side * (half - 1), 0).Rope(44));
+        beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(Roof + "/sack"));
     }
 
     // Over his feet, where only he fails to see it.

@@ -7,7 +7,7 @@ namespace Brondelix.Content.Puppets;
 /// X slides it forward, Tool curls its tip, Billow makes waves in it, Open opens the tongs.
 public sealed partial class LongTongs : Boss
 {
-    const int Behind = 16, Before = 24;                  // rings on either side of its root
+    const int Behind = 38, Before = 24;                  // rings on either side of its root: it reaches across the whole loft
     const float Link = 96, Thick = 1.7f;                 // drawing units from ring to ring, and how much larger than drawn they are
 
     public const float Size = 34;                        // units from its root to its tongs

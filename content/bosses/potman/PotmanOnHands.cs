@@ -4,9 +4,10 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
-public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 1060, NearHome: -190, FarHome: 210))
+public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearHome: -190, FarHome: 210))
 {
     const float Claps = 0.8f, Crouches = 0.9f;     // seconds that one sees it coming
+    const float Leap = 190;                        // of the drawing: he pulls his feet up as well, and his face stays in the picture
 
     static readonly Pose stand = new() { Lean = 4, Nod = -4, Near = (-50, -40, 40), Far = (62, -40, -40) };
     static readonly Pose open = stand with { Lean = -6, Nod = -10, Near = (-96, 10, 0), Far = (96, 10, 0), Eyes = Angry, Mouth = Grin };
@@ -43,9 +44,9 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
 
         // down on his knees, and up
         Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell").Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
-            .Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, 420).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
-            .At(0, stand with { Sign = Alarm }).At(0.5f, ducked with { Sign = Alarm }).At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f }).At(Crouches + 0.1f, stand with { Y = 30, Squash = -0.05f, Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
-            .At(Crouches + 0.5f, stand with { NearFoot = (40, 60), FarFoot = (-40, 60), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f }).At(2.4f, stand),
+            .Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, Leap).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
+            .At(0, stand with { Sign = Alarm }).At(0.5f, ducked with { Sign = Alarm }).At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f }).At(Crouches + 0.1f, stand with { Y = 20, Squash = -0.05f, NearFoot = (20, 90), FarFoot = (-20, 90), Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
+            .At(Crouches + 0.3f, stand with { Y = -30, NearFoot = (-60, 240, -30), FarFoot = (60, 240, 30), Near = (-150, 30), Far = (150, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.5f, stand with { NearFoot = (40, 100), FarFoot = (-40, 100), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout }).At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f }).At(2.4f, stand),
 
         // he sits down and sees stars: somebody has kicked back
         new Motion("Stunned", 1.4f, loops: true).Cycle(phase => Seated with { Lean = 6 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
@@ -55,14 +56,15 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
     static Pose Seated => stand with { Y = -420, NearFoot = (-330, -40, -60), FarFoot = (330, -30, 60), Near = (-30, 0), Far = (30, 0) };
     static Pose Sideways => stand with { Y = 20, Lean = 0, Nod = 0, Look = -1, Turn = 84, NearFoot = (120, 0), FarFoot = (-120, 0) };
 
-    public override float Height => 1380;
+    public override float Height => 1250;
 
     public override SceneObject Make()
     {
-        var shape = Shape(height: 36, hurtFrom: 13, speed: 14, walk: 7, next: nameof(PotmanOnHead))
+        var shape = Shape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead))
             .Strikes(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
-            .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f);
+            .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f)
+            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // one has to jump for each blow
         shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => (h.attack, h.crouches, h.length) = ("Hop", Crouches - 0.04f, 760 * Scale));
         return shape;
     }

@@ -60,7 +60,7 @@ public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand
 
     static EnemyAttack Spin()
     {
-        var spin = Blow("Spin", damage: 10, push: 500, every: 3, further: 30);
+        var spin = Blow("Spin", damage: 10, push: 500, every: 3, further: 90);
         (spin.overrideStateToGo, spin.onlyHitOneTimePerTarget) = (StateNames.RollingAttack, false);
         return spin;
     }

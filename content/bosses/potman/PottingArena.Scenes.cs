@@ -36,7 +36,7 @@ public sealed partial class PottingArena
     void Ending(SceneObject seedling, SceneObject[] pots)
     {
         var friend = At("Friend", Shelter + 8, 0, 0.04f).Off().Shows(nameof(Potman), "Wave");
-        var heart = At("Stamp", Shelter + 8.4f, 9, -0.4f).Off().Child("Heart", o => o.Scaled(2.6f, 2.6f).Turned(-10).Drawn(Art + "/heart"));
+        var stamp = At("Stamp", Shelter + 8.4f, 9, -0.4f).Off().Child("Mark", o => o.Scaled(2.2f, 2.2f).Turned(-6).Drawn(Art + "/friend"));
         var looks = pots.Select(pot => pot.Transform.Find("Looks").Object).ToArray();
 
         var story = new Storyboard("Friend", seconds: 5.5f);
@@ -45,8 +45,9 @@ public sealed partial class PottingArena
         story.At(1.2f, 2).Look(World(8, 14), width: 66);
         foreach (var (i, pot) in looks.Index()) story.At(1.9f + 0.12f * i).Hide(pot).Sound("Potman_Chink");
         story.At(2.6f).Hide(seedling).Show(friend).Sound("Potman_Bell");
-        story.At(3.5f).Show(heart).Sound("Potman_Ring");
-        story.At(3.5f, 3.7f).Grow(heart, 0.7f);
+        story.At(3.5f).Show(stamp).Sound("Potman_Ring");
+        story.At(3.5f, 3.7f).Grow(stamp, 0.7f);
         Won.Then(story.Told());
+        Won.Then(Place("It waves while levels load").Put<ChangeLoadingScreenActivable>(c => c.newParams = new() { changeObjectToInstantiate = true, newObjectToInstantiate = PotmanWaves.Stage }), stays: true);
     }
 }

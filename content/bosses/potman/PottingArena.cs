@@ -1,4 +1,5 @@
 using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -27,6 +28,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         shelves.Mist("#d8f4dc", 0, 1080, 0.3f, 0.3f);
         shelves.Put("shelf", -40, 600, 0.8f);
         shelves.Put("shelf", 1980, 560, 0.8f, flip: true);
+        Boards(-Half - 2, Half + 2);
     }
 
     static Plane Far(string name, float z) => new(name, z, world: Art);
@@ -34,7 +36,6 @@ public sealed partial class PottingArena() : BossArena("Potman")
     protected override void Furnish()
     {
         Plants();
-        Bench();
         Basket();
         var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
         SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
@@ -44,7 +45,11 @@ public sealed partial class PottingArena() : BossArena("Potman")
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));
         Step(layers: 1, kept: true, comes: Shape(nameof(PotmanOnHands)));
-        Step(layers: 2, kept: true, comes: Shape(nameof(PotmanOnHead), left, right));
+        foreach (var drawer in new[] { left, right }) Rages.Then(drawer.Switched(), stays: true);
+        var onHead = Shape(nameof(PotmanOnHead), left, right);
+        Step(layers: 2, kept: true, comes: onHead);
+        Won.ThenOff(onHead);
+        Cabinet([left, right]);
     }
 
     PotFilling.Share Filling(int piece)
@@ -64,6 +69,9 @@ public sealed partial class PottingArena() : BossArena("Potman")
     {
         var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
         var wind = Gusts("Wind");
+        wind.Child("Wish", wish => wish.At(Shelter + 22, -5, -0.5f).Child("Cloud", cloud => cloud.Off().Drawn(Art + "/thought")
+                .Child("Gust", o => o.At(1.4f, 4.9f, -0.02f).Scaled(0.36f, 0.8f).Drawn(Art + "/gust", Color.Hex("#4f9fb8"))).Child("Hero", o => o.At(5.4f, 4.7f, -0.03f).Scaled(1.9f, 1.9f).Drawn("hud/faces/rasko")))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Wishes", 7, loops: true).Switch("Cloud", (0, false), (2.5f, true), (6.6f, false))));
         At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
         return seedling;
     }
@@ -96,17 +104,28 @@ public sealed partial class PottingArena() : BossArena("Potman")
         foreach (var (x, size, flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) }) top.Put("vine", x, 40, size, flip);
     }
 
-    // Before all that lies a little deeper than its edge.
-    static void Bench()
+    /// The bench between two places. It lies before all that grows a little deeper than its edge.
+    public static void Boards(float from, float to, float ground = 0)
     {
+        const float apart = 32;                     // units from one drawer to the next
         var bench = new Plane("Bench", -0.9f, atPlay: true, world: Art);
-        float left = X(-Half - 2), right = X(Half + 2), top = Y(0);
-        bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f);
-        foreach (float x in new[] { -32, 0, 32 }) bench.Put("drawer", X(x), top + 42, 0.8f);
-        bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f);
+        float left = X(from), right = X(to), top = Y(ground);
+        bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
+        for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
+        bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
     }
 
     void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket"));
+
+    // Behind it lies the way on. The other one rolls in after the heroes, and none of them sees it.
+    void Cabinet(SceneObject[] drawers)
+    {
+        const float size = 0.7f, away = 90, after = 5.6f;          // units; seconds: his farewell is told
+        var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
+        var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0)).Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
+        var rollsAway = When().Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after).ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = (drawers, false)));
+        Won.Then(rollsAway, stays: true);
+    }
 
     // From its cabinet over the bench, and back.
     SceneObject Drawer(int side, float delay)
@@ -114,6 +133,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         float x = side * (Half + DrawerWidth / 2);
         var drawer = Ferry(x, DrawerTop, DrawerWidth, new(-side * DrawerWidth, 0), seconds: 1);
         (drawer.Get<Shuttle>().waitThere, drawer.Get<Shuttle>().waitBack, drawer.Get<Shuttle>().delay) = (DrawerStays, DrawerStays + 2, delay);
+        drawer.Get<Shuttle>().beginsAsItWakes = true;
         return drawer.Child("Art", o => o.At(0, 0.4f, 0.3f).Scaled(1.93f, 2.1f).Drawn(Art + "/drawer"))
             .Child("Front", o => o.At(0, -DrawerTop / 2 + 0.2f).OnLayer(Layers.Ground).Off().With<BoxCollider>(c => c.size = new(DrawerWidth, DrawerTop - 1)));
     }

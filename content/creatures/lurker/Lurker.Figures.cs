@@ -11,7 +11,7 @@ public partial class Lurker
     {
         var lurker = Foe.Body<StaticEnemyStateMachine>(Name, immobile, life: 9, width: 3.4f, height: 5.6f, speed: 0).Dressed(walk: 0, Acts(Characters.SkeletonOf(Name)))
             .Strikes(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
-            .Child("Zone", zone => zone.OnLayer(Layers.Default).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * Sees, 10), new(0, 5), true)));
+            .Child("Zone", zone => zone.OnLayer(Layers.Default).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * Sees + 1.6f * hears, 10 + hears), new(0, 5 - hears / 2), true)));
         lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out, before it has chosen an attack
         return lurker.Tuned<StaticEnemyStateMachine>(m =>
         {

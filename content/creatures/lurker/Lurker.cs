@@ -7,8 +7,13 @@ public partial class Lurker : Creature
 
     static readonly string[] above = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    public Lurker() : base("lurker")
+    readonly float hears;                          // units below it in which steps wake it too, and from farther away
+
+    public Lurker() : this(hears: 0) { }
+
+    protected Lurker(float hears) : base("lurker")
     {
+        this.hears = hears;
         faceRange = new(16, 10);
         Body("stem-1", height: 26, chest: new(49, 40), order: 20);
         var middle = Hinge("stem-2", Chest, new(49, 40), 21, _ => 0);
@@ -66,4 +71,10 @@ public partial class Lurker : Creature
 
     public override string Shown(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > Gone ? "bud" : null
         : pose.Planted > Gone && Array.IndexOf(above, part.Name) >= 0 ? null : base.Shown(part, pose);
+}
+
+/// It lives on a shelf over a street, and spits at the lights of who walks below.
+public class LurkerOverhead() : Lurker(hears: 16)
+{
+    public override SceneObject Make() => base.Make().Tuned<EnemyFight>(f => (f.maxYRange, f.upOffsetForProjectileTarget) = (22, 17));
 }

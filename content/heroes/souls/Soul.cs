@@ -9,7 +9,7 @@ public sealed class Soul : ContentPart
     const string Name = "DeadSoul";
     const int Beads = 12;
     const int Front = 6;                        // order: before everybody and his sparks
-    const float Ring = 3.9f, Reach = 8;         // units
+    const float Ring = 3.9f;                    // units
 
     static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
 
@@ -28,7 +28,7 @@ public sealed class Soul : ContentPart
                 (b.GravityScale, b.Drag) = (0, 3.4f);
                 (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
             })
-            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Reach, true))
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Ring, true))
             .Child("Body", body => body
                 .Child("Light", o => light = o
                     .Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))

@@ -12,8 +12,16 @@ public static class SecondWorld
     /// What is seen through the glass and on it, on a way between these corners. A town in a jar stands behind one place of it.
     public static void Outside((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
+        OpenAir(lowest, highest, town);
+        Panes(lowest, highest);
+    }
+
+    /// The same without glass: `Glaze` puts it where a level wants it.
+    public static void OpenAir((float x, float y) lowest, (float x, float y) highest, float? town = null)
+    {
         float journey = (highest.x - lowest.x) * LevelPart.Unit;
         var sky = Evening.Sky(World, "sky/1-sky", journey, "#8fd0dc", "#e8f2c4");
+        foreach (float end in new[] { 0, 3840 }) sky.Put("sky/1-sky", end, 0, 1, flip: true);          // it slides along on a long way
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
         Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
@@ -25,7 +33,6 @@ public static class SecondWorld
             var jar = new Plane("Jar town", 700, world: World);
             jar.Put("sky/4-jar-town", Evening.SeenAt(jar, x), 800, 0.56f);
         }
-        Panes(lowest, highest);
         Evening.Pollen(lowest.x - 40, highest.x + 40, (lowest.y + highest.y) / 2 + 15, highest.y - lowest.y + 70);
         Ambience.Of(Ambience.Morning);
     }
@@ -33,9 +40,15 @@ public static class SecondWorld
     static void Panes((float x, float y) lowest, (float x, float y) highest)
     {
         const float beyond = 90;                        // units that one sees on each side
+        Glaze((lowest.x - beyond, lowest.y - beyond), (highest.x + beyond, highest.y + beyond));
+    }
+
+    /// Great panes between two corners.
+    public static void Glaze((float x, float y) lowest, (float x, float y) highest)
+    {
         var panes = new Plane("Panes", PanesAt, true, World);
-        panes.Fill("glass/panes", panes.Area([(LevelPart.X(lowest.x - beyond), LevelPart.Y(highest.y + beyond)), (LevelPart.X(highest.x + beyond), LevelPart.Y(highest.y + beyond)),
-            (LevelPart.X(highest.x + beyond), LevelPart.Y(lowest.y - beyond)), (LevelPart.X(lowest.x - beyond), LevelPart.Y(lowest.y - beyond))]), 0.62f);
+        panes.Fill("glass/panes", panes.Area([(LevelPart.X(lowest.x), LevelPart.Y(highest.y)), (LevelPart.X(highest.x), LevelPart.Y(highest.y)),
+            (LevelPart.X(highest.x), LevelPart.Y(lowest.y)), (LevelPart.X(lowest.x), LevelPart.Y(lowest.y))]), 0.62f);
     }
 
     /// Three drops race down a pane, 30 units from there, again and again. The second is always last, and waves.

@@ -17,8 +17,8 @@ public static class ThirdWorld
     }
 
     /// All that lies far away, for a view that travels so many pixels. The Great Seed goes along like a moon; `seedX` is where it hangs as one sets out, `watchX` where the watch town
-    /// stands then, both in pixels of the picture.
-    public static void Depths(float journey, float seedX = 1230, float watchX = 620)
+    /// stands then, both in pixels of the picture. Answers the town.
+    public static SceneObject Depths(float journey, float seedX = 1230, float watchX = 620)
     {
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
         Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
@@ -30,21 +30,21 @@ public static class ThirdWorld
         Evening.Sheet(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
         reflection.Put("sky/2-great-seed", seedX, 2 * Shore - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
         reflection.Put("sky/shimmer", seedX, Shore + 10, 1.25f, alpha: 0.85f);
-        lake.Put("sky/4-watch", watchX, Shore + 28, 0.34f);
+        var watch = lake.Put("sky/4-watch", watchX, Shore + 28, 0.34f);
         Evening.Grow(shore, 3, 430, Shore + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
+        return watch;
     }
 
-    /// Big roots close behind the way, and spores in the light. `groundAt` tells how high the way lies at an x.
+    /// Big roots close behind the way. `groundAt` tells how high the way lies at an x.
     public static void Roots(float from, float to, Func<float, float> groundAt)
     {
-        const float apart = 88;                 // units
+        const float apart = 120;                // units
         var near = new Plane("Near roots", 40, world: World);
         near.Mist("#2f98a8", 0, 1100, 0.3f, 0.45f);
         near.Rim("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
-        for (float x = from - 60; x < to + 60; x += apart * (0.7f + 0.7f * chance.NextSingle()))
-            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 0.8f + 0.3f * chance.NextSingle(), chance.Next(2) == 0);
-        Evening.Pollen(from - 60, to + 60, 20, 140);
+        for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
+            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 
     /// The earth over the way, out of which root hairs hang. Its line is given in units, from left to right; nobody reaches it.

@@ -15,12 +15,13 @@ public sealed class Belt
     public SceneObject Object { get; }
 
     /// Between two places of `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Who runs against it gets on by what is left of his own.
-    public Belt(float from, float to, float floor, int way, float speed = 12)
+    public Belt(float from, float to, float floor, int way, float speed = 12, bool runs = true, bool oneWay = false)
     {
         float width = to - from;
         Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
             .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>();
-        (forth, back) = (Running(width, way, speed, runs: true), Running(width, -way, speed, runs: false));
+        (forth, back) = (Running(width, way, speed, runs), Running(width, -way, speed, runs: false));
+        if (oneWay) Object.With<PlatformEffector>(p => p.arc = 150);
         foreach (float end in new[] { -width / 2, width / 2 }) Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
     }
 
@@ -31,10 +32,10 @@ public sealed class Belt
         return this;
     }
 
-    /// For good, as soon as the switch is on.
-    public Belt StopsAt(Switch jammed)
+    /// For one that stands still at first: it runs while the switch is on.
+    public Belt RunsWith(Switch pulled)
     {
-        jammed.ThenOff(back, stays: true).ThenOff(forth, stays: true);
+        pulled.Then(forth);
         return this;
     }
 

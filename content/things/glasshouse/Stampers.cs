@@ -2,10 +2,11 @@ using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
-/// They stamp whatever lies on the ground below, twelve hard.
+/// They stamp whatever lies on the ground below, twelve hard, and foes flat.
 public static class Stampers
 {
     const float Width = 5, Height = 6, Beat = 0.8f;         // units, and seconds down and up
+    const float Flattens = 8;                               // times as hard on foes
 
     /// It hangs `height` over the ground on which it stands, trembles over a mark that glows, and comes down.
     public static SceneObject Stamper(float height = 20, float rod = 60) => Make("stamper", damage: 12, height, rod);
@@ -33,7 +34,7 @@ public static class Stampers
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, 0), (0.25f * height, 0, 0), (height, 0, height))
             .Scale("Art", (0, 1.18f, 0.8f), (0.12f * height, 0.95f, 1.08f), (0.25f * height, 1, 1)).Switch("Mark", (0, false)).Switch("Bang", (0, true), (0.7f * height, false)));
         var stamper = Template("Stamper").Child("Anvil");
-        return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage, force: new(damage > 0 ? 420 : 0, 0)).Tuned<DamageTrigger>(t => t.layers = damage > 0 ? t.layers : LayerMask.None)
+        return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage, force: new(damage > 0 ? 420 : 0, 0)).Tuned<DamageTrigger>(t => (t.layers, t.enemiesDamageMultiplier) = (damage > 0 ? LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver) : LayerMask.None, Flattens))
             .Child("Art", o => o.At(0, 0, -0.3f).Drawn("glasshouse/bench/" + art)).Child("Rod", o => o.At(0, Height - 1.6f, 0.3f).Rod(rod))
             .Child("Bang", o => o.At(0, 0.5f, -0.4f).With<SoundOnEnable>(b => b.sound = "Stamper_Hit").Cloud(8, size: 2.2f).Off())
             .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.5f, -0.35f).Scaled(0.9f, 1.7f).Drawn("glasshouse/bench/stamper-mark")))

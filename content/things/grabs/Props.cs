@@ -62,7 +62,8 @@ public static class Props
                 (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 12);
                 (t.forceApplied, t.forceDependsOnDir) = (new(260, 0), true);
             })
-            .Child("Art", o => o.Scaled(0.75f, 0.75f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/pot")));
+            .Child("Art", o => o.Scaled(0.75f, 0.75f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/pot")))
+            .Child("Halo", o => o.At(0, 0, 0.02f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing));
         return pot.Child(Prompts.AimingArrow(), arrow => arrow.At(0, 0, -1).Off()).With<SlowMotionHittableObject>(s =>
         {
             (s.rigid, s.damage, s.arrow) = (body.Get<RigidBody>(), body.Get<DamageTrigger>(), pot.Transform.Find("AimingArrow"));

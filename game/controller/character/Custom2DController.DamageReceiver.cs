@@ -35,6 +35,9 @@ public partial class Custom2DController
     public void BlockDamageReceiverChanges() => damageReceiverBlockedChanges = true;
     public void UnBlockDamageReceiverChanges() => damageReceiverBlockedChanges = false;
 
+    /// Nothing can hurt him for a while: he has only just come back, or has taken soap.
+    public bool IsSheltered => damageReceiverBlockedChanges;
+
     /// Until the changes are free again.
     public void InvincibleBonus()
     {

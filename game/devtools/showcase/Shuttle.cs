@@ -5,6 +5,7 @@ public class Shuttle : Behaviour
     public float there = 2, back = 2;           // seconds of each way
     public float waitThere = 1, waitBack = 1;
     public float delay;                         // before the first
+    public bool beginsAsItWakes;                // else it keeps time with all others of its scene
 
     RigidBody body;
     Vector2 home;
@@ -13,16 +14,20 @@ public class Shuttle : Behaviour
     /// Once it is there, it doesn't come back.
     public bool StaysThere { get; set; }
 
+    /// It goes back at once, and rests.
+    public bool StaysHome { get; set; }
+
     public override void OnWake()
     {
         body = Get<RigidBody>();
         home = body.Position;
+        if (beginsAsItWakes) delay += Clock.Now;
     }
 
     /// Its velocity is true, so that whoever stands on it can be carried.
     public override void OnPhysicsStep()
     {
-        share = StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
+        share = StaysHome ? MathF.Max(0, share - Clock.Step / back) : StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
         body.Velocity = (home + way * share - body.Position) / Clock.Step;
     }
 

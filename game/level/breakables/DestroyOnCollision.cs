@@ -44,12 +44,16 @@ public class DestroyOnCollision : Behaviour, IChecked
             if (needFightColOrDamageTrigger) return false;
             damage = baseDamage;
         }
-        var fight = other.GetAbove<FightComponent>();
+        var fight = StrikerOf(other);
         if (fight != null && damage == baseDamage && fight.GetCurrentAttackValue() != 0) damage = fight.GetCurrentAttackValue();
         destructible.Hit(damage, fight != null ? fight.Controller2D : null);
         (lastHitTime, didReset) = (Clock.Now, false);
         return true;
     }
+
+    // A shot that has left him is still his.
+    static FightComponent StrikerOf(Collider other) => other.GetAbove<FightComponent>().Is(out var own) ? own
+        : other.GetBelow<FightCollider>().Is(out var blow) && blow.attachedGameObject != null ? blow.attachedGameObject.Get<FightComponent>() : null;
 
     public bool IsColliderValid(Collider other) =>
         Enabled && destructible != null && !destructible.wasDestroyed && (destroyer != null && other == destroyer || collisionLayer.Has(other.Layer));

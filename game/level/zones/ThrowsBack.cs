@@ -8,8 +8,9 @@ public class ThrowsBack : Behaviour
     public Vector2 left, right;
     public ClipPlayer thrower;                      // he comes to where they fall
     public string clip = "", sound = "";
+    public float patience;                          // seconds until he wakes
 
-    readonly HashSet<Custom2DController> cameFromRight = new(), flying = new();
+    readonly HashSet<Custom2DController> cameFromRight = new(), flying = new(), stays = new();
 
     public override void OnPhysicsStep()
     {
@@ -24,11 +25,24 @@ public class ThrowsBack : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>().Is(out var hero) && hero.GetIsPlayerOrControlled() && !hero.IsDead && flying.Add(hero)) Run(Throw(hero));
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || !hero.GetIsPlayerOrControlled() || hero.IsDead) return;
+        stays.Add(hero);
+        if (flying.Add(hero)) Run(Throw(hero));
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var hero)) stays.Remove(hero);
     }
 
     IEnumerator<Wait> Throw(Custom2DController hero)
     {
+        if (patience > 0) yield return Wait.Seconds(patience);
+        if (hero == null || hero.IsDead || !stays.Contains(hero))
+        {
+            flying.Remove(hero);
+            yield break;
+        }
         var from = hero.GetRigidPosition();
         bool toRight = cameFromRight.Contains(hero);
         var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, Landing);

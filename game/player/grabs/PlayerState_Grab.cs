@@ -86,7 +86,7 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    /// A friend, or a bomb that is out, comes before a thing.
+    /// A friend, or a bomb that is out, comes before a thing. One whom the computer plays stands wherever one wants to pick something up, and comes after it.
     public void GrabNearestEnemy()
     {
         if (overrideNextObjectToGrab != null)
@@ -94,7 +94,7 @@ public partial class PlayerState_Grab : PlayerState
             Take(overrideNextObjectToGrab);
             overrideNextObjectToGrab = null;
         }
-        else if (GrabbableManager.SomebodyInReachOf(controller).Is(out var friend))
+        else if (GrabbableManager.SomebodyInReachOf(controller).Is(out var friend) && !(PlayerNetSpawner.IsFriend(friend) && GrabbableManager.ThingInReachOf(controller) != null))
         {
             Lift(friend.Transform, friend);
             friend.stateMachine.TransitionTo(StateNames.Grabbed, controller.Transform);

@@ -13,6 +13,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Sprite[] spritePerPlayer = [];                       // by the hero's panel
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until it has grown
+    public float reach = 8, reachAlone = 4;                     // units; who plays alone has to mean it, or he would revive them all by fighting on
     // The figures in force stand in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // who revives it, and who bursts it
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
@@ -121,6 +122,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     void ShowGrown(bool grown)
     {
+        if (myCol is CircleCollider circle) circle.radius = PlayerNetSpawner.ActiveHardwareCount > 1 ? reach : reachAlone;
         if (myCol != null) myCol.Enabled = grown && !isHidden;
         if (spriteRend != null) spriteRend.Enabled = grown;
     }

@@ -1,6 +1,12 @@
 /// A hook: while it is on, every soul hangs on it with its hero below, wherever it goes.
 public class SetSoulPosOn : Behaviour
 {
+    public float apart;                             // units from one soul to the next
+
+    RigidBody own;
+
+    public override void OnStart() => own = Object.GetAbove<RigidBody>();
+
     public override void OnEnabled()
     {
         if (SpecialRules.singleton.Is(out var rules)) rules.EnableNewRule(SpecialRules.RuleType.CanSpawnInTheAir);
@@ -14,11 +20,16 @@ public class SetSoulPosOn : Behaviour
     public override void OnFrame()
     {
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
-        foreach (var character in PlayerNetSpawner.SpawnedPlayers)
-        {
-            if (character == null || !character.PlayerController.Is(out var hero) || hero.underworldSoul == null) continue;
-            hero.underworldSoul.Transform.Position = Transform.Position;
-            hero.SetTransformPosition(Transform.Position - Vector3.UnitY * UnderworldSoulParam.singleton.elasticJumpAnchorDistance);
-        }
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        for (int i = 0; i < heroes.Count; i++)
+            if (heroes[i] != null && heroes[i].PlayerController.Is(out var hero) && hero.underworldSoul != null) Hang(hero, (i - (heroes.Count - 1) / 2f) * apart);
+    }
+
+    void Hang(PlayerControllerCustom hero, float aside)
+    {
+        var place = Transform.Position + Vector3.UnitX * aside;
+        hero.underworldSoul.Transform.Position = place;
+        hero.SetTransformPosition(place - Vector3.UnitY * UnderworldSoulParam.singleton.elasticJumpAnchorDistance);
+        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // his shots fly the farther for it
     }
 }

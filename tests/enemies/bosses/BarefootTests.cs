@@ -1,7 +1,37 @@
+using static Bot;
+using static Thumbs;
+
 /// The Centipede without his boots.
 public class BarefootTests : BossTest
 {
     protected override string Arena => "Barefoot";
+
+    // At his foot, wherever it is.
+    static Steps Hammer(Bot bot, float until)
+    {
+        while (!Fight.IsWon && Clock.Now < until)
+        {
+            float way = Tickler.He.Is(out var he) ? he.damageReceiverCollider.Transform.Position.X - Brondelix.Content.LevelPart.World(0, 0).X - bot.Place.X : 0;
+            var toward = way > 0 ? Buttons.Right : Buttons.Left;
+            foreach (var each in bot.Hero == null ? [Buttons.None] : MathF.Abs(way) is > 5 and < 60 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)) yield return each;
+        }
+    }
+
+    [Fact]
+    public void WhoOnlyHammersIsBeatenAgainAndAgain()
+    {
+        var team = Begin();
+        Enter(team);
+        int beaten = 0;
+        bool lived = true;
+        float until = Clock.Now + 150;
+        Bot.Play(team, bot => [Hammer(bot, until)], 170, () =>
+        {
+            if (lived && team[0].Hero == null) beaten++;
+            lived = team[0].Hero != null;
+        });
+        Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
+    }
 
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
     public void WhoLeavesTheThirdOverWhichAFootHangsWins(int hero, int players)

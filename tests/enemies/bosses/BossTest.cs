@@ -41,7 +41,7 @@ public abstract class BossTest : GameTest
     protected static void Enter(Bot[] team)
     {
         ToldInThisVisit.Add(new(Fight, "Opening"));
-        Play(team[..1], 12, bot => [Bot.Until(() => Fight.CurrentStep >= 0, Buttons.Right)]);
+        Play(team[..1], 12, bot => [bot.Enter(() => Fight.CurrentStep >= 0)]);
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 

@@ -19,8 +19,16 @@ public class CentipedeTests : BossTest
     public void WhoWatchesHimWinsWithEachHeroAndWithFour(int hero, int players) =>
         Assert.True(Wins(Begin(hero: hero, players: players), 300, static (gardener, isOver) => gardener.Answer(isOver)));
 
+    /// Not only one hero after the other: all four, and the fight begins anew.
     [Fact]
-    public void WhoOnlyHammersDoesNot() => Assert.False(Wins(Begin(), 260, static (gardener, isOver) => gardener.Hammer(isOver)));
+    public void WhoOnlyHammersLosesItForGood()
+    {
+        var team = Begin();
+        Enter(team);
+        var fight = Fight;
+        Bot.Play(team, bot => [new Gardener(bot).Hammer(() => fight.IsWon || !ReferenceEquals(Fight, fight))], 320);
+        Assert.False(fight.IsWon);
+    }
 
     [Fact]
     public void WhateverEndsItsGripTheTailLetsGo()
@@ -34,6 +42,31 @@ public class CentipedeTests : BossTest
         Tail.TransitionTo(StateNames.AfterAttack);
         GameLoop.RunFor(0.5);
         Assert.False(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
+    }
+
+    [Fact]
+    public void WhoDoesntShakeIsLetGoWithMostOfHisLife()
+    {
+        var team = BeginCalmly();
+        var hero = team[0].Hero;
+        bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        Bot.Play(team, _ => [Bot.Until(IsHeld), Bot.Until(() => !IsHeld())], 16);
+        Assert.InRange(hero.HealthManager.CurrentLife, 70, 80);
+    }
+
+    /// Else it would be stuck in front of somebody whom nothing can hurt.
+    [Fact]
+    public void ItOnlyAimsAtWhoHasJustComeBack()
+    {
+        var hero = BeginCalmly()[0].Hero;
+        hero.InvincibleBonus();
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        GameLoop.RunFor(4, Bot.Frame);
+        Assert.True(Tail.IsStateActive(StateNames.BeforeAttack));
+        hero.UnBlockDamageReceiverChanges();
+        GameLoop.RunFor(2, Bot.Frame);
+        Assert.False(Tail.IsStateActive(StateNames.BeforeAttack));
     }
 
     [Fact]

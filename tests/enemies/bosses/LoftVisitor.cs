@@ -2,17 +2,19 @@ using static Bot;
 using static Thumbs;
 
 /// Somebody in Long Fingers' loft. He steps aside while the tongs aim, and strikes them while they are stuck.
-public sealed class LoftVisitor(Bot bot, BossFight fight)
+public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 {
-    const float Middle = 150, Room = 20, Near = 5;              // units
+    const float Room = 20, Near = 5;                            // units
 
     static readonly string[] signs = ["BeforeAttack", "GrabPlayer_BeforeAtttack", "StepChange", "MegaAttack"], stuck = ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"];
 
     float runsTo;
 
-    public Steps Answer()
+    public Steps Answer() => Answer(() => fight.IsWon);
+
+    public Steps Answer(Func<bool> isOver)
     {
-        while (!fight.IsWon)
+        while (!isOver())
             foreach (var held in bot.Hero == null || fight.Boss == null ? [Buttons.None] : Choose()) yield return held;
     }
 
@@ -25,7 +27,7 @@ public sealed class LoftVisitor(Bot bot, BossFight fight)
         if (shown.IsName("NearlyDead_Idle")) return [.. Hold(Buttons.Grab, 3), .. Hold(Buttons.None, 3)];
         if (signs.Any(shown.IsName))
         {
-            if (runsTo == 0 || MathF.Abs(runsTo - bot.Place.X) < 3) runsTo = Middle + (bot.Place.X > Middle ? -Room : Room);
+            if (runsTo == 0 || MathF.Abs(runsTo - bot.Place.X) < 3) runsTo = middle + (bot.Place.X > middle ? -Room : Room);
             return Go(runsTo);
         }
         runsTo = 0;
@@ -36,5 +38,5 @@ public sealed class LoftVisitor(Bot bot, BossFight fight)
         return Of(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(Of(wasp).X))] : Strike(Toward(Of(wasp).X));
     }
 
-    Steps Go(float x) => bot.Hero.WallFront ? Hold(Buttons.Jump | Toward(x), 20) : [Toward(x)];
+    Steps Go(float x) => bot.Hero.WallFront ? [.. Hold(Buttons.Jump | Toward(x), 22), Toward(x), .. Hold(Buttons.Jump | Toward(x), 12)] : [Toward(x)];
 }

@@ -33,6 +33,17 @@ public class LongFingersTests : BossTest
     public void FriendsStrikeHisTongsWhileTheyAreStuck() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
 
     [Fact]
+    public void WhoIsBeatenWhileHeDanglesPullsAsSoonAsTheNextHeroIsThere()
+    {
+        var team = Begin();
+        Enter(team);
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => ((AI2DController)Fight.Boss).Animator.State().IsName("NearlyDead_Idle"), 12, Frame));
+        team[0].Hero.HealthManager.SetLifeTo(0);
+        Win(team, 40, bot => new LoftVisitor(bot, Fight).Answer());
+    }
+
+    [Fact]
     public void OnceHeGivesUpAllThatHeHadTakenComesDown()
     {
         var team = Begin();

@@ -3,9 +3,9 @@ using static Bot;
 using static Thumbs;
 
 /// Somebody who watches the Potman's poses: he gets behind him, jumps over dust, stands on a drawer while he spins, and strikes when stars go round.
-public sealed class PotmanPlayer(Bot bot)
+public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
-    const float Middle = 150, Drawer = 38, DrawerTop = 10;      // units
+    const float Drawer = 38, DrawerTop = 10;                    // units
     const float Arm = 5;                                        // units to the side from which a blow reaches him
     const float Late = 0.25f;                                   // seconds until he has understood a pose
 
@@ -23,6 +23,8 @@ public sealed class PotmanPlayer(Bot bot)
 
     AI2DController Potman => fight.Boss as AI2DController;
 
+    float Height => Of(Potman).Y - ground;
+
     float To(float x) => x - bot.Place.X;
 
     static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
@@ -37,7 +39,7 @@ public sealed class PotmanPlayer(Bot bot)
 
     Steps Choose()
     {
-        if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(Middle - 12) : Rattle();
+        if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(middle - 12) : Rattle();
         if (Potman.IsIn(EnemyReconstruction.Tag)) return [Buttons.None];
         if (Dust(10)) return Hold(Buttons.Jump, 14);
         return fight.CurrentStep switch
@@ -64,7 +66,7 @@ public sealed class PotmanPlayer(Bot bot)
     Steps FromBehind()
     {
         float facing = Potman.GetSpriteDirection(), x = Of(Potman).X, back = x - facing * 6;
-        if (MathF.Abs(back - Middle) > 45) back = x;
+        if (MathF.Abs(back - middle) > 45) back = x;
         if (facing * To(x) < 2 || MathF.Abs(To(back)) > 4) return [Toward(To(back))];
         return Strike(Toward(To(x)));
     }
@@ -74,7 +76,7 @@ public sealed class PotmanPlayer(Bot bot)
         float way = To(Of(Potman).X);
         var pot = Scenes.FindAll<StruckBack>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
         if (pot != null) return Strike(Toward(To(Of(pot).X)));
-        if (Hops) return Of(Potman).Y > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
+        if (Hops) return Height > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
         if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
         if (MathF.Abs(way) > Arm) return [Toward(way)];
         return UntilHeHops([.. Hold(Buttons.Jump | Toward(way), 16), .. Hold(Toward(way), 2), .. Hold(Buttons.Jump, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10), .. Hold(Buttons.Strike, 3), .. Hold(Buttons.None, 10)]);
@@ -84,7 +86,7 @@ public sealed class PotmanPlayer(Bot bot)
     bool Hops => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
     // Under him, or to where there is more room.
-    float Escape(float way) => MathF.Abs(bot.Place.X - Middle) > 34 ? Middle - bot.Place.X : Of(Potman).Y > 2 && MathF.Abs(way) > 3 ? way : -way;
+    float Escape(float way) => MathF.Abs(bot.Place.X - middle) > 34 ? middle - bot.Place.X : Height > 2 && MathF.Abs(way) > 3 ? way : -way;
 
     Steps UntilHeHops(Steps steps)
     {
@@ -99,8 +101,8 @@ public sealed class PotmanPlayer(Bot bot)
     {
         float way = To(Of(Potman).X);
         if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));
-        float drawer = Middle + (bot.Place.X > Middle ? Drawer : -Drawer);
-        if (bot.Place.Y > DrawerTop - 2) return GoTo(drawer);
+        float drawer = middle + (bot.Place.X > middle ? Drawer : -Drawer);
+        if (bot.Place.Y - ground > DrawerTop - 2) return GoTo(drawer);
         if (MathF.Abs(To(drawer)) > 13) return [Toward(To(drawer))];
         return [.. Hold(Buttons.Jump, 22), Buttons.None, .. Hold(Buttons.Jump | Toward(To(drawer)), 22), .. Hold(Toward(To(drawer)), 10)];
     }

@@ -4,7 +4,7 @@ using static Thumbs;
 /// Somebody who fights the barefoot Centipede: he watches his feet.
 public static class Tickler
 {
-    static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
+    public static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
     const float Third = 20;                             // units to either side of where it comes down
 

@@ -26,8 +26,8 @@ public sealed partial class LongHedge
         Shelves();
 
         // Twelve in ten seconds, and the dew bursts.
-        var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within) = ([.. struck], 12, 10));
-        When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 20).Get<ClipActivable>());
+        var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within, c.lights) = ([.. struck], 12, 10, Dial(38, 20)));
+        When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
         FryInABoot(-84);
         Biter(-57);
@@ -42,6 +42,21 @@ public sealed partial class LongHedge
     }
 
     readonly List<SwitchCondition> struck = new();
+
+    // Around the dew, like the hours of a clock: each boot that hops lights one up, for as long as it counts.
+    static SceneObject[] Dial(float x, float y)
+    {
+        const int hours = 12;
+        const float across = 7.6f, size = 0.3f;     // units; of the drawing
+        var lit = new SceneObject[hours];
+        for (int i = 0; i < hours; i++)
+        {
+            var (side, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / hours);
+            var hour = At("Hour", x + across * side, y + across * up - 1.2f, 0.4f).Scaled(size, size).Drawn("hedge/boots/welly").Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8c80e088"));
+            hour.Child("Lit", o => lit[i] = o.At(0, 0, -0.05f).Scaled(1.3f, 1.3f).Drawn("hedge/boots/welly").Off());
+        }
+        return lit;
+    }
 
     (SwitchCondition left, SwitchCondition right) Pair(float x, string kind, float apart = Apart)
     {

@@ -9,13 +9,10 @@ public sealed partial class LongHedge
 {
     const float GardenAt = 248;                     // of his garden
 
-    static readonly Color moonlit = Color.Hex("#8088d0");       // what was painted for the dusk
-
     void Garden()
     {
-        var arena = new HedgeArena();
+        var arena = new HedgeArena { hasHedges = false };
         arena.Lay(GardenAt);
-        foreach (var leaves in Scenes.FindAll<SpriteRenderer>().Where(each => each.Name == "hedge/wall")) leaves.color = moonlit;
         foreach (float hole in new[] { 208f, 288 }) arena.Rages.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().Switched());
 
         // Whoever has beaten his face needn't do so again.

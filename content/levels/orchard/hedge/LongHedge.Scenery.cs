@@ -55,7 +55,7 @@ public sealed partial class LongHedge
         foreach (var (i, x) in new[] { -106f, -70, -34, 2, 38, 74, 110 }.Index())
         {
             niches.Put("things/niche", X(x), Y(-0.3f), 0.6f);
-            niches.Put("things/" + kinds[i % kinds.Length], X(x), Y(-0.1f), 0.44f);
+            if (x != LittleHedge) niches.Put("things/" + kinds[i % kinds.Length], X(x), Y(-0.1f), 0.44f);
         }
         foreach (float x in new[] { -97f, -61, -22, 29, 65, 101, 158 })
         {
@@ -69,8 +69,6 @@ public sealed partial class LongHedge
         var jokes = new Plane("Jokes", 2, true, "hedge");
         jokes.Rim("#ffdca0", 0.5f, 2, 2);
         jokes.Put("things/sign", X(-97.6f), Y(0), 0.44f);
-        jokes.Put("things/leveller", X(135), Y(8), 0.42f);
-        jokes.Put("things/polish", X(114.5f), Y(0), 0.4f);
         foreach (float x in new[] { 303f, 309.5f }) jokes.Put("boots/laced", X(x), Y(0), 0.6f);
         var cellars = new Plane("Cellars", 0.44f, true, "hedge");
         foreach (float x in new[] { -70f, 24, 176 }) cellars.Put("things/sleeper", X(x), Y(-7.5f));
@@ -79,8 +77,11 @@ public sealed partial class LongHedge
     // The hedge behind his garden has a door.
     static void WayOut()
     {
-        var hedge = new Plane("Hedge behind", 5.6f, true);
-        hedge.Put("hedge/wall", X(303.2f), Y(-3), 1.03f).Tuned<SpriteRenderer>(s => s.color = moonlit);
+        var hedge = new Plane("Hedge behind", 6.5f, true, "hedge");
+        hedge.Rim("#c8b8ff", 0.5f, -2, 3);
+        for (int i = 0; i < 4; i++) hedge.Put("sky/hedge", X(301) + 480 * i, Y(21), 0.603f);
+        foreach (var (x, size) in new[] { (304f, 0.56f), (297f, 0.44f), (290.5f, 0.32f) }) hedge.Put("things/box-hedge", X(x), Y(-0.3f), size);
+        hedge.Put("things/topiary-hen", X(290.5f), Y(16.5f), 0.3f);
         var door = new Plane("Door", 5, true, "hedge");
         door.Rim("#ffdca0", 0.6f, 0, 2);
         door.Put("things/niche", X(End), Y(-0.3f), 0.6f);

@@ -5,26 +5,40 @@ namespace Brondelix.Content;
 // What lies on the way to his gate: somebody under the path, and a hedge that only he can clip.
 public sealed partial class LongHedge
 {
-    void SomethingRustles() => Hook(-46, reach: 13);
+    const float LittleHedge = -34;              // in a niche
+
+    // The first it meets is only a little hedge: so one sees what it does to them.
+    void SomethingRustles()
+    {
+        var hedge = Put(Clipped("LittleHedge", size: 0.5f, z: 2), LittleHedge, Floor(LittleHedge));
+        When(Hook(-46, reach: 13, hedge.Transform, within: 30)).Then(hedge.Get<ClipActivable>());
+    }
 
     // Too high for everybody. Whoever stands before it lures the hook there.
     void BoxHedge()
     {
         const float x = -10;
-        var hedge = Put(Template("BoxHedge")
-            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13))))
-            .Child("Box", o => o.At(0, -0.3f, 1).Drawn("hedge/things/box-hedge"))
-            .Child("Hen", o => o.At(0, -0.3f, 1.05f).Drawn("hedge/things/topiary-hen-looks").Off())
-            .Child("Cuttings", o => o.At(0, 12, -0.2f).Cloud(9, size: 3).Pieces("effects/leaf-2", 24, size: 1.5f).Off()), x, Floor(x));
-        var clipping = new ObjectClip("On", 1.6f).Scale("Box", (0, 1, 1), (0.1f, 0.8f, 1.06f), (0.25f, 1.1f, 0.8f)).Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
-            .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true)).Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
-        var clipped = hedge.WithTwoLooks(clipping, "Centipede_Leaves", new ObjectClip("Off", 0), "");
-        When(Hook(x - 14, reach: 11, hedge.Transform)).Then(clipped);
+        var hedge = Put(Clipped("BoxHedge", size: 1, z: 1), x, Floor(x));
+        hedge.Transform.Find("Wall").Object.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13)));
+        When(Hook(x - 14, reach: 11, hedge.Transform)).Then(hedge.Get<ClipActivable>());
         pips.Large(x, 7);
     }
 
+    // A box until it is activated, and a hen from then on.
+    static SceneObject Clipped(string name, float size, float z)
+    {
+        var hedge = Template(name).Scaled(size, size).Child("Wall", _ => { })
+            .Child("Box", o => o.At(0, -0.3f, z).Drawn("hedge/things/box-hedge"))
+            .Child("Hen", o => o.At(0, -0.3f, z + 0.05f).Drawn("hedge/things/topiary-hen-looks").Off())
+            .Child("Cuttings", o => o.At(0, 12, -0.2f).Cloud(9, size: 3).Pieces("effects/leaf-2", 24, size: 1.5f).Off());
+        var clipping = new ObjectClip("On", 1.6f).Scale("Box", (0, 1, 1), (0.1f, 0.8f, 1.06f), (0.25f, 1.1f, 0.8f)).Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
+            .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true)).Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
+        hedge.WithTwoLooks(clipping, "Centipede_Leaves", new ObjectClip("Off", 0), "");
+        return hedge;
+    }
+
     /// It reaches up through the path.
-    static LurkingHook Hook(float x, float reach, Transform prey = null)
+    static LurkingHook Hook(float x, float reach, Transform prey, float within = 11)
     {
         const float open = 38;                      // degrees
         var hook = LevelPart.At("Hook", x);
@@ -40,7 +54,7 @@ public sealed partial class LongHedge
         hook.Child(leaves, o => o.Off()).Child(jaws, o => o.Off());
         return hook.Put<LurkingHook>(h =>
         {
-            (h.reach, h.prey, h.preyWithin) = (reach, prey, 11);
+            (h.reach, h.prey, h.preyWithin) = (reach, prey, within);
             (h.leaves, h.hook) = (h.Transform.Find("Leaves").Object, h.Transform.Find("Snapping").Object);
             (h.rustleSound, h.snapSound) = ("Centipede_Leaves", "Centipede_March");
         });
@@ -52,6 +66,20 @@ public sealed partial class LongHedge
     {
         Put(Pickups.Key(1), 135, 12);
         pips.Large(154, 4);
+
+        // He sees to it that all is straight, and is at the other end by the time one has won.
+        At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Creeps", 150).Place("Snail", (0, 0, 0), (150, 15, 0)));
+        Polished(98, 107);
+    }
+
+    // Whoever comes running slides on.
+    void Polished(float from, float to)
+    {
+        float middle = (from + to) / 2;
+        Zone("Polished", middle, Floor(middle) + 1, to - from, 2).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => s.speedConserv = 1);
+        At("Shine", middle, Floor(middle), 0.1f).Drawn("hedge/things/shine");
+        At("Tin", from - 2.5f, Floor(from), 0.35f).Scaled(0.4f, 0.4f).Drawn("hedge/things/polish");
     }
 
     // Both pairs of eyes see everybody come, and the bars walk up into the arch in their red boots.
@@ -60,8 +88,10 @@ public sealed partial class LongHedge
         const float x = 196, rise = 25;
         Heroes.Lantern(1, 176, Floor(176));
         var gate = Put(Template("HisGate")
-            .Child("Back", o => o.At(0, -0.4f, 1.3f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-back")).Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes"))
-            .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars")).Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front"))
+            .Child("Back", o => o.At(0, -0.4f, 1.3f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-back"))
+            .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes").Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.35f)))
+            .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars")).Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front")
+                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.2f)))
             .Child("Mat", o => o.At(-14, 0, 0.3f).Drawn("hedge/things/doormat")), x, Floor(x));
         var walking = new ObjectClip("On", 0.8f).Place("Bars", (0, 0, -0.4f), (0.2f, 0, 5), (0.3f, 0, 4.6f), (0.5f, 0, 13), (0.6f, 0, 12.6f), (0.8f, 0, rise)).Switch("Eyes", (0, true), (0.6f, false)).Switch("Bars", (0, true), (0.8f, false));
         var shutting = new ObjectClip("Off", 0.4f).Switch("Bars", (0, true)).Place("Bars", (0, 0, rise), (0.3f, 0, -0.4f), (0.35f, 0, 0.6f), (0.4f, 0, -0.4f));

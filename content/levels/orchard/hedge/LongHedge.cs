@@ -9,6 +9,7 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
         new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Hedge", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = -110, End = 316;
+    const float Nearer = 0.1f;                  // the way is seen from, by its distance: there are boots to look at
 
     Ground ground;
     PipTrail pips;                              // numbers them in the order in which the stations lay them
@@ -23,6 +24,7 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
 
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        CameraMarks.Shift(10, 0, 320, new(0, 0, -Nearer * Plane.CameraZ));
         Boots();
         SomethingRustles();
         BoxHedge();

@@ -1,3 +1,4 @@
+using static Brondelix.Content.MrWorm;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -5,10 +6,6 @@ namespace Brondelix.Content;
 // Mr Worm would like a quiet evening. He is at every station, and good for nothing but a smile.
 public sealed partial class Orchard
 {
-    const float Behind = 0.9f;                      // those who play
-
-    static readonly string[] wormFaces = ["content", "shocked", "cross", "dizzy"];
-
     // He sleeps in a sock, until somebody runs by.
     void WashingLine(float from, float y)
     {
@@ -21,36 +18,36 @@ public sealed partial class Orchard
         foreach (var (piece, along, width, deep) in new[] { ("towel", 18.5f, 3.5f, 5f), ("sheet", 33, 6.5f, 6) })
             Put(Cloths.Hung(piece, new(width, LineAt(along + width) - LineAt(along)), deep), from + along, LineAt(along)).Transform.Position += new Vector3(0, 0, Behind);
 
-        var bed = Template("Sock").Child("Peg", peg => peg.Child(Worm("nightcap"), o => o.At(0, -3.4f, 0.02f).Scaled(0.75f, 0.75f)).Child("Sock", o => o.Drawn("orchard/worm/sock")));
+        var bed = Template("Sock").Child("Peg", peg => peg.Child(In("nightcap"), o => o.At(0, -3.4f, 0.02f).Scaled(0.75f, 0.75f)).Child("Sock", o => o.Drawn("orchard/worm/sock")));
         var spin = new ObjectClip("On", 3.6f).Turn("Peg", (0, 0), (0.25f, 300), (0.9f, 1120), (1.3f, 1050), (1.7f, 1098), (2.1f, 1072), (2.6f, 1080));
-        Plays(bed, from + sock, y + 1.4f, Faces(spin, "Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));
+        Plays(bed, from + sock, y + 1.4f, spin.Faces("Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));
     }
 
     // He fishes in the dry gap. At last something bites: it is his own tail.
     static void Angler(float x, float y)
     {
-        var angler = Template("Angler").Scaled(-1.05f, 1.05f).Child(Worm("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
+        var angler = Template("Angler").Scaled(-1.05f, 1.05f).Child(In("straw-hat"), worm => worm.Child("Rod", o => o.At(0.4f, 2, -0.03f).Scaled(0.7f, 0.7f).Drawn("orchard/worm/rod")))
             .Child("Tail", o => o.At(5, -0.5f, 0.02f).Scaled(0.6f, 0.3f).Drawn("orchard/worm/tail"));
         var bite = new ObjectClip("On", 3.2f)
             .Turn("Worm", (0, 0), (0.15f, -7), (0.3f, 0), (0.45f, -7), (0.6f, 0), (0.9f, 22), (1.2f, 26), (1.35f, -10), (1.6f, 0))
             .Scale("Tail", (0, 0.6f, 0.3f), (0.6f, 0.6f, 0.3f), (0.9f, 0.55f, 0.9f), (1.2f, 0.5f, 1.15f), (1.4f, 0.8f, 0.7f))
             .Scale("Worm", (0, 1, 1), (1.2f, 1, 1), (1.35f, 1.2f, 0.35f), (1.8f, 1.2f, 0.4f), (2.1f, 0.95f, 1.1f), (2.3f, 1, 1));
-        Plays(angler, x, y, Faces(bite, "Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 26));
+        Plays(angler, x, y, bite.Faces("Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 26));
     }
 
     // He lives in the log, and knocks back.
     static void Tenant(float x, float y)
     {
-        var tenant = Template("Tenant").Child(Worm("nightcap"), worm => worm.Turned(180).Scaled(-0.9f, 0)
+        var tenant = Template("Tenant").Child(In("nightcap"), worm => worm.Turned(180).Scaled(-0.9f, 0)
             .Child("Broom", o => o.At(0.9f, 2.6f, -0.03f).Turned(-110).Scaled(0.7f, 0.7f).Drawn("orchard/worm/broom").With<Sway>(s => (s.degrees, s.seconds) = (26, 0.35f))));
         var scolding = new ObjectClip("On", 4.4f).Scale("Worm", (0, -0.9f, 0), (0.15f, -0.8f, 1.15f), (0.3f, -0.9f, 0.9f), (4, -0.9f, 0.9f), (4.15f, -0.8f, 1.1f), (4.4f, -0.9f, 0));
-        Plays(tenant, x, y + 0.8f, Faces(scolding, "Worm", (0, "cross")), "Worm_Scold", Reached(Zone("Doorstep", x + 4, y + 6, 14, 8)));
+        Plays(tenant, x, y + 0.8f, scolding.Faces("Worm", (0, "cross")), "Worm_Scold", Reached(Zone("Doorstep", x + 4, y + 6, 14, 8)));
     }
 
     // He shows how gliding isn't done.
     static void Aviator(float x, float y, (float x, float y) lands)
     {
-        var worm = Worm("goggles");
+        var worm = In("goggles");
         foreach (int side in new[] { -1, 1 })
             worm.Child("Wing", o => o.At(0.4f * side, 2.2f, 0.03f).Scaled(-side, 1).Child("Leaf", leaf => leaf.Drawn("orchard/worm/wing").With<Sway>(s => (s.degrees, s.seconds, s.phase) = (34, 0.3f, 0))));
         var (far, deep) = (lands.x - x, lands.y - y);
@@ -58,48 +55,27 @@ public sealed partial class Orchard
             .Place("Worm", (0, 0, 0), (0.25f, 0, 0), (0.6f, 0.7f * far, 7), (0.9f, far, 6), (1.6f, far, 6.5f), (1.75f, far, 3), (2.15f, far, deep + 3))
             .Scale("Worm", (0, 1, 1), (0.22f, 1.25f, 0.65f), (0.35f, 0.85f, 1.2f), (0.6f, 1, 1), (1.6f, 1, 1), (2.1f, 0.7f, 1.4f), (2.2f, 1.3f, 0.6f), (2.5f, 1, 1))
             .Turn("Worm", (0, 0), (0.5f, -30), (0.9f, 0), (1.7f, 0), (2.1f, -180));
-        Plays(Template("Aviator").Child(worm), x, y, Faces(flight, "Worm", (0, "content"), (1.15f, "shocked"), (2.2f, "dizzy")), "Worm_Fall", Past(x - 17));
+        Plays(Template("Aviator").Child(worm), x, y, flight.Faces("Worm", (0, "content"), (1.15f, "shocked"), (2.2f, "dizzy")), "Worm_Fall", Past(x - 17));
     }
 
     // He gives the fight nine out of ten, and then finds that he holds his card upside down.
     static void Judge(float x, float y, Switch won)
     {
-        var judge = Template("Judge").Child(Worm("straw-hat"), worm => worm.At(0, -2.5f, 0.6f).Scaled(-1, 1)
+        var judge = Template("Judge").Child(In("straw-hat"), worm => worm.At(0, -2.5f, 0.6f).Scaled(-1, 1)
             .Child("Mark", o => o.At(0, 8.4f, -0.03f).Scaled(0, 0).Drawn("orchard/worm/mark")));
         var verdict = new ObjectClip("On", 3.4f).Scale("Worm/Mark", (0, 0, 0), (0.2f, -1.15f, 1.15f), (0.35f, -1, 1)).Turn("Worm/Mark", (0, 0), (2.2f, 0), (2.5f, 195), (2.7f, 180));
-        won.Then(Act(judge, x, y, Faces(verdict, "Worm", (0, "content"), (1.6f, "shocked"), (2.6f, "cross")), "Worm_Verdict"));
+        won.Then(Act(judge, x, y, verdict.Faces("Worm", (0, "content"), (1.6f, "shocked"), (2.6f, "cross")), "Worm_Verdict"));
     }
 
     // The dreadful eyes in the dark are his: he is having a bath.
     static void Bather(float x, float y, SwitchCondition isLit)
     {
         var bath = Template("Bath").Child("Bather", bather => bather.Scaled(0, 0)
-                .Child(Worm("bath-cap"), o => o.At(0, 2, 0.02f).Scaled(-1, 1)).Child("Tub", o => o.Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub")))
+                .Child(In("bath-cap"), o => o.At(0, 2, 0.02f).Scaled(-1, 1)).Child("Tub", o => o.Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub")))
             .Child("Glare", o => o.At(-0.4f, 7.5f, -2.4f).Drawn("orchard/worm/glare").With<Sway>(s => (s.degrees, s.lift, s.seconds) = (4, 0.4f, 3)));
         var caught = new ObjectClip("On", 4).Switch("Glare", (0, false)).Scale("Bather", (0, 1, 1))
             .Place("Bather/Worm", (0, 0, 2), (0.15f, 0, 3.4f), (0.9f, 0, 3.2f), (1.05f, 0, 0.6f), (2.6f, 0, 0.6f), (3.4f, 0, 1.2f))
             .Scale("Bather/Worm", (0, -1, 1), (0.15f, -0.9f, 1.15f), (0.9f, -0.9f, 1.1f), (1.05f, -1, 0.4f), (2.6f, -1, 0.4f), (3.4f, -1, 0.95f));
-        Plays(bath, x, y, Faces(caught, "Bather/Worm", (0, "shocked"), (2.6f, "cross")), "Worm_Shriek", isLit);
-    }
-
-    static SceneObject Worm(string hat)
-    {
-        var worm = Template("Worm").Drawn("orchard/worm/body").Child("Hat", o => o.At(0, 0, -0.005f).Drawn("orchard/worm/" + hat));
-        foreach (string face in wormFaces) worm.Child(face, o => o.At(0, 0, -0.01f).Drawn("orchard/worm/" + face).Active = face == wormFaces[0]);
-        return worm;
-    }
-
-    static ObjectClip Faces(ObjectClip clip, string worm, params (float from, string face)[] faces)
-    {
-        foreach (string face in wormFaces) clip.Switch($"{worm}/{face}", [.. faces.Select(each => (SwitchKey)(each.from, each.face == face))]);
-        return clip;
-    }
-
-    static void Plays(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue).Then(Act(scene, x, y, clip, sound));
-
-    static ClipActivable Act(SceneObject scene, float x, float y, Clip clip, string sound)
-    {
-        var place = World(x, y);
-        return Put(scene, x, y).At(place.X, place.Y, Behind).WithTwoLooks(clip, sound, new ObjectClip("Off", 0.1f), "");
+        Plays(bath, x, y, caught.Faces("Bather/Worm", (0, "shocked"), (2.6f, "cross")), "Worm_Shriek", isLit);
     }
 }

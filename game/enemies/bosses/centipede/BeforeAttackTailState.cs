@@ -30,6 +30,7 @@ public class BeforeAttackTailState : TailState
         controller.AnimatorCrossFade("BeforeAttack", 1);
         Fight.shrugsOffBlows = true;
         Appear((TailAttackState.AttackFrom)parameters.attackSetIndex, playerTarget.GetRigidPosition());
+        Switch(tailStatemachine.threat, true);
         base.Enter();
     }
 
@@ -57,7 +58,7 @@ public class BeforeAttackTailState : TailState
             GoTo(StateNames.Attack);
             return;
         }
-        inStateSince += Clock.Step;
+        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // else it would be stuck for nothing
         Aim(playerTarget.GetRigidPosition());
         base.FixedUpdateState();
     }
@@ -65,6 +66,7 @@ public class BeforeAttackTailState : TailState
     public override void Exit()
     {
         Fight.shrugsOffBlows = false;
+        Switch(tailStatemachine.threat, false);
         base.Exit();
     }
 

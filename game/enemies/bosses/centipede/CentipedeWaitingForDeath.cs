@@ -69,6 +69,7 @@ public class CentipedeWaitingForDeath : TailState
     IEnumerator<Wait> StartDeathEvent()
     {
         yield return Wait.Seconds(timeToLaunchInputNeeded);
+        yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);      // who is just beaten hears no question
         if (!isActive) yield break;
         EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
         {

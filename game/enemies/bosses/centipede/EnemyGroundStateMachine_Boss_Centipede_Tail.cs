@@ -4,6 +4,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     public Transform rootBone, lastBone;
     public Transform invisiblePosition;
     public Animator hundredEyesAnimator;                        // his face, which looks on from elsewhere
+    public SceneObject threat, wish;                            // shown before it strikes, and before it grabs
 
     public TailAttackState tailAttack = new();
     public BeforeAttackTailState beforeAttackTail = new();

@@ -11,11 +11,12 @@ public class GrabPlayerTailAttackState : TailState
     public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over him, as it looks and as it holds him
     public float moveToTargetSpeed = 50;                        // units a second
     public float yOffsetRatio = 5;
+    public float tiresAfter;                                    // seconds in which its grip loosens as much as by one shake; 0 never
     public SceneObject skeletonRenderSeparator;                 // the part of it that is before a held hero
 
     Custom2DController playerTarget;
     bool isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack;
-    float timeSinceStarted;                                     // seconds
+    float timeSinceStarted, timeSinceLoosened;                  // seconds
     Vector2 initialTarget;
 
     public override void Init()
@@ -23,6 +24,7 @@ public class GrabPlayerTailAttackState : TailState
         base.Init();
         (playerTarget, isHolding) = (null, false);
         Switch(skeletonRenderSeparator, false);
+        Switch(tailStatemachine.wish, false);
     }
 
     public override void GetTransitionParam(object param)
@@ -44,6 +46,7 @@ public class GrabPlayerTailAttackState : TailState
         if (playerTarget == null) EndAttack();
         else
         {
+            Switch(tailStatemachine.wish, true);
             Put(playerTarget.GetRigidPosition() + new Vector2(0, DIST_FROM_PLAYER_Y), -90);
             initialTarget = Over(playerTarget, lookForPlayerDistanceY);
         }
@@ -78,8 +81,17 @@ public class GrabPlayerTailAttackState : TailState
                 return;
             }
             if (!reachedPlayer && !Hunt()) return;
+            if (isHolding && tiresAfter > 0) Loosen();
         }
         base.FixedUpdateState();
+    }
+
+    // Who does nothing isn't held for ever.
+    void Loosen()
+    {
+        if ((timeSinceLoosened += Clock.Step) < tiresAfter) return;
+        timeSinceLoosened = 0;
+        playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, 1);
     }
 
     // False when it has gone over to another attack.
@@ -101,6 +113,7 @@ public class GrabPlayerTailAttackState : TailState
         else if ((timeSinceStarted += Clock.Step) > maxLookingForPlayerDuration)
         {
             startedAttack = true;
+            Switch(tailStatemachine.wish, false);
             if (FindVictim().Is(out var victim)) Catch(victim);
             else
             {
@@ -127,7 +140,7 @@ public class GrabPlayerTailAttackState : TailState
 
     void Catch(Custom2DController victim)
     {
-        (playerTarget, isHolding, Fight.shrugsOffBlows) = (victim, true, false);
+        (playerTarget, isHolding, Fight.shrugsOffBlows, timeSinceLoosened) = (victim, true, false, 0);
         victim.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { type = InputNeededType.MoveStick, neededInputsCount = neededInputCount, damagePerSecond = damagePerSecondToPlayer });
         Switch(skeletonRenderSeparator, true);
         controller.AnimatorCrossFade("GrabPlayer", 0.1f);
@@ -147,6 +160,7 @@ public class GrabPlayerTailAttackState : TailState
         if (playerLiberated) return;
         playerLiberated = true;
         Switch(skeletonRenderSeparator, false);
+        Switch(tailStatemachine.wish, false);
         controller.AnimatorCrossFade("PlayerLiberation", 0.1f);
     }
 
@@ -161,6 +175,7 @@ public class GrabPlayerTailAttackState : TailState
         if (isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.PlayerReleasedFromGrab, null);
         (playerTarget, isHolding, Fight.shrugsOffBlows) = (null, false, false);
         Switch(skeletonRenderSeparator, false);
+        Switch(tailStatemachine.wish, false);
         base.Exit();
     }
 }

@@ -14,22 +14,26 @@ public class Perch : Behaviour, IFxReferences
     public SceneObject overhead;                                // hangs on a string that tears after so many seconds
     public float tearsAfter = 15;
     [FxName] public string fxOnToes = "";
+    public float[] seats = [];                                  // units to the side: where he shifts it by turns
+    public float sits = 6, shifts = 12;                         // seconds, units a second
 
-    float high, hung, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quiet;
+    float high, hung, middle, aside, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quiet, sat;
+    int seat;
 
     public List<string> FxReferences => [fxOnToes];
 
     bool IsLow => Clock.Now < lowUntil;
+    bool IsFought => fighter != null && fighter.IsOnAndActive && !fighter.IsDead && fighter.HealthManager.CurrentLife > 0;
 
     public override void OnWake()
     {
-        high = Transform.Position.Y;
-        if (overhead != null) hung = overhead.Transform.Position.Y;
+        (middle, high) = (Transform.Position.X, Transform.Position.Y);
+        if (overhead != null) (aside, hung) = (overhead.Transform.Position.X - middle, overhead.Transform.Position.Y);
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Layer != Layers.PlayerFightCollider || fighter == null || fighter.IsDead || Clock.Now - lastHit < Rest) return;
+        if (contact.Other.Layer != Layers.PlayerFightCollider || !IsFought || Clock.Now - lastHit < Rest) return;
         var hero = contact.Other.Get<FightCollider>().Is(out var blow) ? blow.FightComp : null;
         if (hero != null) Suffer(hero.GetCurrentAttackValue(), hero.Object, contact.Other.GetCenter(), "Hit");
         else if (!IsLow) Sink(contact.Other.GetCenter());       // down there it sinks onto the things themselves
@@ -51,13 +55,22 @@ public class Perch : Behaviour, IFxReferences
 
     public override void OnFrame()
     {
+        if (seats.Length > 0 && IsFought && !IsLow) Shift();
         float goal = IsLow ? high - drop : high, now = Transform.Position.Y;
         if (now != goal) Transform.Position = Transform.Position with { Y = now + Math.Clamp(goal - now, -speed * Clock.Delta, speed * Clock.Delta) };
-        if (overhead != null) Hang(overhead.Transform, isFought: fighter != null && fighter.IsOnAndActive && fighter.HealthManager.CurrentLife > 0);
+        if (overhead != null) Hang(overhead.Transform, IsFought);
+    }
+
+    // Always over something that can be thrown at him.
+    void Shift()
+    {
+        if ((sat += Clock.Delta) > sits) (seat, sat) = ((seat + 1) % seats.Length, 0);
+        Transform.Position = Transform.Position with { X = Approach(Transform.Position.X, middle + seats[seat], shifts * Clock.Delta) };
     }
 
     void Hang(Transform thing, bool isFought)
     {
+        thing.Position = thing.Position with { X = Transform.Position.X + aside };
         quiet = isFought && !IsLow ? quiet + Clock.Delta : 0;
         if (quiet == 0)
         {

@@ -22,4 +22,11 @@ public class PotmanShapeActivable : Activable
         var place = fight.Boss.Transform;
         place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - room, Transform.Position.X + room) };
     }
+
+    /// He needs them no more.
+    public override void Deactivate()
+    {
+        foreach (var drawer in drawers) drawer.StaysHome = true;
+        foreach (var front in fronts) front.Active = false;
+    }
 }

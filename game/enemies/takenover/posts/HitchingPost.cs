@@ -1,6 +1,8 @@
 /// Says where to get off: whoever comes by on a beast sees the button for it.
 public class HitchingPost : Behaviour
 {
+    const float Storey = 40;                                    // units
+
     public float reach = 9;                                     // units to either side
     public SceneObject sign;                                    // where the button shows
 
@@ -17,7 +19,7 @@ public class HitchingPost : Behaviour
     Custom2DController Rider()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.isControlled && MathF.Abs(hero.GetPosition().X - Transform.Position.X) < reach) return hero;
+            if (hero != null && hero.isControlled && MathF.Abs(hero.GetPosition().X - Transform.Position.X) < reach && MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) < Storey) return hero;
         return null;
     }
 }

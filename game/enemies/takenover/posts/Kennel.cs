@@ -3,6 +3,7 @@ public class Kennel : Behaviour, IFxReferences
 {
     const float Pause = 0.6f;                               // seconds between two that come out
     const float Apart = 7;                                  // units between two that wait
+    const float Storey = 40;                                // units: those above don't count
     const float ForgetsAt = 3;                              // times its reach
 
     public BundleReference beast = new();
@@ -43,7 +44,7 @@ public class Kennel : Behaviour, IFxReferences
         return count;
     }
 
-    bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within;
+    bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within && MathF.Abs(who.GetPosition().Y - Transform.Position.Y) < Storey;
 
     void LetOut()
     {

@@ -5,6 +5,8 @@ public class InOneGoSwitchCondition : SwitchCondition
     public int needed = 2;
     public float within = 10;                       // seconds
 
+    public SceneObject[] lights = [];               // one for each that counts just now
+
     float[] setOff;                                 // game time, for each part
 
     public override void OnEnabled()
@@ -22,9 +24,25 @@ public class InOneGoSwitchCondition : SwitchCondition
     {
         if (!holds) return;
         setOff[Array.IndexOf(parts, part)] = Clock.Now;
-        int count = 0;
-        foreach (float time in setOff)
-            if (Clock.Now - time <= within) count++;
-        if (count >= needed) OnConditionChanged(true, false);
+        if (Counted >= needed) OnConditionChanged(true, false);
+    }
+
+    int Counted
+    {
+        get
+        {
+            int count = 0;
+            foreach (float time in setOff)
+                if (Clock.Now - time <= within) count++;
+            return count;
+        }
+    }
+
+    public override void OnFrame()
+    {
+        if (lights.Length == 0) return;
+        int count = LastStatus ? lights.Length : Counted;
+        for (int i = 0; i < lights.Length; i++)
+            if (lights[i].Active != i < count) lights[i].Active = i < count;
     }
 }

@@ -60,12 +60,12 @@ public class FightTailV2 : EnemyState
         _ => true,
     };
 
-    /// The first hero who stands in one leads him.
+    /// The first hero who stands in one leads him, but for one alone who has just come back: nothing could hurt him.
     public int CheckNormalAttackZones()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null || hero.IsDead) continue;
+            if (hero == null || hero.IsDead || hero.IsSheltered && PlayerNetSpawner.SpawnedPlayers.Count == 1) continue;
             for (int i = 0; i < attackZones.Length; i++)
                 if (attackZones[i].zone.Contains(hero.GetRigidPosition())) return i;
         }

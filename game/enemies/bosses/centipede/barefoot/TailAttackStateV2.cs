@@ -1,4 +1,4 @@
-/// He strikes one part of the arena, and is stuck there for a moment.
+/// He strikes one part of the arena, and is stuck there for a moment, unless he has hit the only hero who is there.
 public class TailAttackStateV2 : EnemyState
 {
     public enum AttackType { Left = 0, center = 1, right = 2 }
@@ -55,6 +55,7 @@ public class TailAttackStateV2 : EnemyState
             spawnedRocks = true;
             rockToSpawnActivable.toSpawnCount = rocks;
             rockToSpawnActivable.Activate();
+            if (rocks == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
         }
         base.FixedUpdateState();
     }

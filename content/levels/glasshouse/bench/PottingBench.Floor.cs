@@ -1,0 +1,88 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The floor, to the right again: a cabinet one climbs by its drawers, and two belts that win a fight.
+public sealed partial class PottingBench
+{
+    void TheShaft()
+    {
+        Bough(GroundKit.Glasshouse, 35, 29, 10);
+        Put(Pickups.Playbill(1), 35, 33);
+        Moss(46, 0);
+        pips.Arc(4, (46, 48), (46, 12)).Large(54, 20);
+    }
+
+    // The upper drawer leads into a room behind the labels. It shuts behind one, and opens again.
+    void SeedCabinet()
+    {
+        const float left = 98, high = Drawers.CabinetHeight, wide = Drawers.CabinetWidth, floor = 18, roomWide = 21, wall = 1.6f, stays = 3;
+        var cabinet = Put(Template("Cabinet").Child("Art", o => o.At(0, 0, 0.4f).Drawn("glasshouse/bench/cabinet")), left, 0);
+        void Block(float x, float y, float width, float height) => cabinet.Child("Block", o => o.At(x + width / 2, y + height / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<GroundFXInfo>(g => g.type = "Wood").With<BoxCollider>(c => c.size = new(width, height)));
+        Block(0, 0, wide, floor);
+        Block(roomWide, floor, wide - roomWide, high - floor);
+        Block(0, high - 1, roomWide, 1);
+        cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(wall, high - floor)));
+        Boards.Joins(left, high);
+
+        Drawers.At(left, 9, stays);
+        var drawer = Put(Drawers.Side(), left, floor);
+        var knocked = drawer.GetBelow<CollisionSwitchCondition>();
+        var isOut = After(knocked, stays);
+        var inRoom = AnybodyIn(Zone("Among the seeds", left + wall + roomWide / 2, floor + 4, roomWide - 2 * wall, 7));
+        When(Lasted(When(inRoom).Unless(isOut.IsOn()), stays)).Then(isOut).ThenOff(isOut, after: stays);
+        When(isOut.IsOn()).Then(drawer.Get<PlatformMoverActivable>()).ThenOff(cabinet.Transform.Find("Door").Object.Put<EnableActivable>(e => (e.references, e.startActive) = ([cabinet.Transform.Find("Door").Get<Collider>()], true)));
+        var room = Put(Template("SeedRoom").Child("Art", o => o.At(0, -0.2f, 0.35f).Drawn("bench/things/seed-room")), left + roomWide / 2, floor);
+        When(inRoom).Then(room.Switched());
+        When(isOut.IsOn()).Then(Put(Pickups.Key(2), left + 15, floor + 4).Switched(), stays: true);
+
+        foreach (var (fry, x) in new[] { ("Fry", 122f), ("FryStriped", 130), ("FryDotted", 138) }) Sleepers.At(fry, x, high + 1, wakesWithin: 10);
+        pips.Arc(4, (62, 0), (84, 0)).Arc(4, (114, high), (140, high)).Large(92, 30).Large(124, 40).Large(144, 38);
+    }
+
+    // His cap stops every blow. A belt asks nobody.
+    void SortingTable()
+    {
+        var lever = new Lever(184, 0, rests: 4);
+        CameraMarks.Shift(186, 6, 30, new(18, 0, 0));                       // one sees who will ride
+        var isPulled = After(lever.Pulled, 4);
+        new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
+        When(isPulled.IsOn()).Then(lever.Arm);
+        Put(Stampers.Stamper(rod: 32), 237, 0);
+        Sleepers.At("Guard", 210, 1, wakesWithin: 12, isPulled.IsOn());
+        Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
+        Sleepers.At("Guard", 270, 1, wakesWithin: 14);
+
+        Put(Swallows.Stand(), 166, 0);
+        var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
+        var rung = bell.Get<CollisionSwitchCondition>();
+        When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
+        When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 5).Switched(), after: 0.4f, stays: true);
+        pips.Arc(6, (198, 0), (234, 0), rise: 6).Large(216, 20).Large(254, 12);
+        Put(Lights.Heart(), 284, 4);
+    }
+
+    // Blows don't beat those who come here. The lever does.
+    void TwoBelts()
+    {
+        const float left = 306, right = 378, middle = 342;
+        Heroes.Lantern(3, 292, 0);
+        var lever = new Lever(middle, 0, rests: 7);                        // who pulls too early has them in the middle
+        var isPulled = After(lever.Pulled, 2.5f);
+        When(isPulled.IsOn()).Then(lever.Arm);
+        new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
+        new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
+        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
+        new Fight(left, right, _ => 0, Room).Wave("Guard", "Beetle", "Beetle").Wave("Guard", "Guard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted").Rains(pips, small: 8, large: 3).WinsKey();
+    }
+
+    void TheDoor()
+    {
+        Put(Lights.Heart(), 386, 4);
+        pips.Arc(4, (396, 0), (416, 0));
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
+        Put(Pickups.Playbill(0), 448, 4);
+        Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);
+        Heroes.Exit(End, 0);
+    }
+}

@@ -1,0 +1,108 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The middle storey, to the left: one lever turns all that runs there.
+public sealed partial class PottingBench
+{
+    ToggleActivable leftward;                       // all belts of this storey run to the left
+    SwitchCondition Leftward => leftward.IsOn();
+
+    // Nobody outruns the first belt.
+    void TheLever()
+    {
+        (leftward, var jammed) = (Place("To the left").Put<ToggleActivable>(), Place("Jammed").Put<ToggleActivable>());
+        Heroes.Lantern(1, 420, Second);
+        new Belt(342, 392, Second, way: 1, speed: 30).TurnsWith(When(Leftward));
+        var turns = Place("Turn over").Put<TurnOverActivable>(t => (t.toggle, t.jams) = (leftward, jammed));
+        Lever near = new(404, Second), far = new(284, Second);
+        foreach (var lever in new[] { near, far })
+        {
+            When(lever.Pulled).Then(turns);
+            When(Leftward).Then(lever.Arm);
+        }
+
+        // Both at once, and they jam for good.
+        When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true).Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
+        foreach (float x in new[] { 404f, 284 }) When(jammed.IsOn()).Then(Put(Template("Smoke").Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second).Switched(), stays: true);
+
+        Bins.Fill(290, 312, Second);
+        foreach (float x in new[] { 288f, 314 }) Zone("Friends jump", x, Second + 3, 4, 6).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
+        pips.Arc(5, (386, Second), (350, Second)).Arc(2, (304, Second + 9), (298, Second + 9)).Large(412, 76).Large(366, 76).Large(301, 78);
+        Put(Lights.Heart(), 324, Second + 4);
+    }
+
+    // It combs the belt, and chimney pots ride by, in whose shade one walks.
+    void Sunbeams()
+    {
+        const float lensAt = 232, high = 36, sweep = 48;
+        new Belt(188, 276, Second, way: 1).TurnsWith(When(Leftward));
+        Put(Beams.CeilingLens(sweep), lensAt, Second + high).Child("Rod", o => o.At(0, 1).Rope(20));
+        var lens = Scenes.FindAll<ThrowLaser>(true).Last();
+        When(Leftward).Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(sweep, turnedRound: true))));
+        var chute = Chute(270, Second + 31, every: 3.6f, most: 1, Chimney());
+        chute.Get<ClipPlayer>().Enabled = true;
+
+        // Behind the belt two wait, and don't aim before somebody has left it.
+        foreach (float x in new[] { 180f, 172 }) Sleepers.At("BurningGlass", x, Second + 1, wakesWithin: 13);
+        pips.Arc(8, (268, Second), (196, Second));
+        TheSeal(206, 84);
+    }
+
+    static SceneObject Chimney()
+    {
+        const float tall = 9;
+        return Template("Chimney").OnLayer(Layers.SecondaryGround)
+            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (9, 0.1f, Freeze.Rotation, true))
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(4.6f, tall), new(0, tall / 2))).With<RidesBelts>()
+            .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, FindEffects.PotBroken))
+            .Child("Art", o => o.At(0, 0, 0.35f).Drawn("bench/things/chimney-1"));
+    }
+
+    // Wax keeps them. Once its blind is up, the sun melts it.
+    void TheSeal(float x, float y)
+    {
+        const float melts = 5;
+        var seal = Put(Template("Seal").Child("Art", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal")).Child("Soft", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal-soft").Off()), x, y);
+        var blind = Put(Template("Blind").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 12), new(0, -6), true))
+            .Child("Down", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind")).Child("Up", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind-up").Off()), x, y + 7);
+        var struck = blind.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        When(struck).Then(blind.WithTwoLooks(new ObjectClip("On", 0.3f).Scale("Down", (0, 1, 1), (0.08f, 1, 1.08f), (0.25f, 1, 0.2f)).Switch("Down", (0, true), (0.25f, false)).Switch("Up", (0, false), (0.25f, true)), "Drawer_Run", new ObjectClip("Off", 0), ""), stays: true);
+        var melting = seal.WithTwoLooks(new ObjectClip("On", melts).Switch("Art", (0, true), (3, false)).Switch("Soft", (0, false), (3, true), (melts, false)).Scale("Art", (0, 1, 1), (3, 1.06f, 0.94f)).Scale("Soft", (3, 1, 1), (melts, 0.8f, 1.3f)), "", new ObjectClip("Off", 0), "");
+        var find = Place("Behind the seal");
+        for (int i = 0; i < 3; i++) Put(Pickups.LargePip(pips.TakeLargeNumber()), x - 4 + 4 * i, y - 8 + i % 2 * 3).Transform.SetParent(find.Transform);
+        When(struck).Then(melting, stays: true).Then(find.Switched(), after: melts, stays: true);
+    }
+
+    // Tickets, please. Beaten, he carries one, and only he gets through the cupboard.
+    void ThePorter()
+    {
+        const float left = 96, right = 156, post = 84;
+        Heroes.Lantern(2, 166, Second);
+        var fight = new Fight(left, right, _ => Second, Room).Wave("Porter").Rains(pips, small: 6, large: 2);
+        Put(Lights.Heart(), 162, Second + 4);
+        fight.Rages.Then(Put(Template("Ticket").Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15).Switched());
+        Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
+        var kennel = Put(Riding.Post("Porter"), post, Second);
+        kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled) = (1, 8, 30, false));
+        fight.Won.Then(Place("A tired one").Put<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 10, stays: true);
+        Cupboard(68);
+        pips.Web(88, 92);
+        Put(Props.Apple(), 90, Second + Props.Radius);
+    }
+
+    static void Cupboard(float x)
+    {
+        const float wide = 12, tall = 56, life = 8;
+        Clip whole = new ObjectClip("Whole", 0.1f).Switch("Whole", (0, true)).Switch("Cracked", (0, false)).Switch("Split", (0, false)).Turn("", (0, 0)),
+            hit = new ObjectClip("Hit", 0.5f).Switch("Whole", (0, false)).Switch("Cracked", (0, true)).Turn("", (0, 0), (0.06f, 1.6f), (0.16f, -1.2f), (0.28f, 0.6f), (0.5f, 0)),
+            split = new ObjectClip("Split", 0.4f).Switch("Whole", (0, false)).Switch("Cracked", (0, false)).Switch("Split", (0, true)).Switch("Wall", (0, true), (0.1f, false)).Turn("", (0, 0)).Scale("Split", (0, 0.8f, 1), (0.15f, 1.08f, 1), (0.4f, 1, 1));
+        var cupboard = Template("Cupboard").Child("Wall", o => o.At(0, tall / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(wide, tall)));
+        foreach (var (name, art) in new[] { ("Whole", "cupboard"), ("Cracked", "cupboard-cracked"), ("Split", "cupboard-split") }) cupboard.Child(name, o => o.At(0, 0, 0.6f).Drawn("bench/things/" + art).Active = name == "Whole");
+        cupboard.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([whole, hit, split], false))
+            .With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.maxHealth, d.toSpawnOnDestruct, d.soundOnHit) =
+                (d.Get<ClipPlayer>(), new() { idle = whole, hit = hit, destroyed = split }, false, life, FightEffects.TwigBreak, "Nut_Knock"));
+        cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true)).With<YieldsToMounts>(y => y.wall = cupboard.Get<Destructible>()));
+        Put(cupboard, x, Second);
+    }
+}

@@ -1,0 +1,109 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The top of the bench, to the right: what rides, and what comes down on it.
+public sealed partial class PottingBench
+{
+    // It lays whoever stands still into moss, and the pips lie against it.
+    void Sill()
+    {
+        new Belt(44, 104, Top, way: -1);
+        Moss(37, Top);
+        pips.Arc(6, (50, Top), (98, Top)).Large(36, 134);
+    }
+
+    static void Moss(float x, float y) => Put(Template("Moss").Child("Art", o => o.At(0, -0.2f, -0.5f).Drawn("bench/things/moss-bed")), x, y);
+
+    // They go round on two belts with a pip each. So do two beetles, snoring.
+    void Saucers()
+    {
+        const float from = 118, to = 194, up = 10, speed = 12;
+        new Belt(116, 196, Top, way: 1, speed);
+        new Belt(116, 196, Top + up, way: -1, speed, oneWay: true);
+        (float x, float y)[] corners = [(from, 0), (to, 0), (to, up), (from, up)];
+        const float along = (to - from) / speed, rise = up / speed, round = 2 * (along + rise);
+        float[] reached = [0, along, along + rise, 2 * along + rise, round];
+        for (int i = 0; i < 6; i++)
+        {
+            float ahead = round * i / 6;
+            var times = reached[..4].Select(time => (time - ahead + round) % round).Append(0).Append(round).Distinct().Order();
+            var riding = new ObjectClip("Rides", round, true).Place("Saucer", [.. times.Select(time => (time, Place(time + ahead).x, Place(time + ahead).y))]);
+            Put(Template("Saucer").Child("Saucer", o => o.Child("Art", art => art.At(0, 0.1f, 0.25f).Drawn("bench/things/saucer")).Child(Pickups.Pip(pips.TakeNumber()), pip => pip.At(0, 3.4f)))
+                .With<ClipPlayer>(p => p.clip = riding), 0, Top + Belt.Height);
+        }
+        Sleepers.At("Beetle", 150, Top + 1, wakesWithin: 10);
+        Sleepers.At("Beetle", 176, Top + up + 1, wakesWithin: 9);
+        Put(Lights.Heart(), 205, Top + 4);
+        pips.Large(114, 138).Large(198, 138);
+
+        (float x, float y) Place(float time)
+        {
+            time %= round;
+            int side = Math.Max(0, Array.FindLastIndex(reached, 3, each => each <= time + 1e-4f));
+            float share = (time - reached[side]) / (reached[side + 1] - reached[side]);
+            var (a, b) = (corners[side], corners[(side + 1) % 4]);
+            return (Blend(a.x, b.x, share), Blend(a.y, b.y, share));
+        }
+    }
+
+    // As far apart as the belt runs in one beat: whoever gets past the first gets past all, and so does a pot.
+    void Row()
+    {
+        const float beat = 1.6f;
+        new Belt(212, 318, Top, way: 1, speed: 20);
+        foreach (float x in new[] { 232f, 264, 296 }) Put(Stampers.Stamper(), x, Top + Belt.Height);
+        Chute(216, 143, every: 3 * beat, most: 1, FlowerPots.Passing(6.4f));
+        Sleepers.At("Beetle", 224, Top + 1, wakesWithin: 5);
+        Stampers.SoftAt(312, Top + Belt.Height);
+        When(Place("From the chute to the end").Put<LongRideSwitchCondition>(c => c.needed = 80)).Then(Put(Pickups.Key(4), 322, 126).Switched(), stays: true);
+        pips.Arc(6, (222, Top + 4), (306, Top + 4)).Large(248, 134).Large(280, 134).Large(308, 142);
+        Put(Lights.Heart(), 327, Top + 4);
+    }
+
+    // Three pots belong into it. Heroes walk through, and pots don't.
+    void TheCrate()
+    {
+        const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
+        Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
+        Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
+        Hints.At(Hints.Grab, 336, Top, width: 10);
+        var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
+        When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
+        Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
+        Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
+
+        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);                 // as far from the chute as one throws
+        foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
+        var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
+        var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 355, Top + 12, 66, 24))), 40);         // who has missed so long has done enough
+        SwitchCondition full = null;
+        for (int i = 0; i < 3; i++)
+        {
+            int wanted = i + 1;
+            full = inside.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
+            var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark")).Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
+            var lit = mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true)).Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring", new ObjectClip("Off", 0), "");
+            WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
+        }
+
+        var isFull = Place("The crate is full").Put<ToggleActivable>();
+        WhenAny(full, givesIn).Then(isFull, stays: true);
+        var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
+        var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
+        When(isFull.IsOn()).Then(rising, stays: true);
+        When(isFull.IsOn(), AnybodyIn(Zone("On the knob", 394, Top + 3, 7, 6))).Then(FloorDrawer(drawer, drawerEnds), stays: true);
+        pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(349, 134);
+        Put(Pickups.Key(1), 383, 134);
+    }
+
+    // What one took for the floor.
+    static Activable FloorDrawer(float from, float to)
+    {
+        const float thick = 4;
+        float wide = to - from;
+        var drawer = Put(Template("FloorDrawer").Child("Floor", o => o.At(wide / 2, -thick / 2).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(wide, thick)).With<GroundFXInfo>(g => g.type = "Wood"))
+            .Child("Art", o => o.At(0, 0, 0.6f).Drawn("bench/things/floor-drawer")), from, Top);
+        return drawer.WithTwoLooks(new ObjectClip("On", 0.9f).Place("Art", (0, 0, 0), (0.1f, 0.6f, 0), (0.75f, -wide, 0), (0.9f, -wide + 0.5f, 0)).Switch("Floor", (0, true), (0.3f, false)), "Drawer_Run", new ObjectClip("Off", 0), "");
+    }
+}

@@ -1,0 +1,56 @@
+using ScriptActions;
+using static Brondelix.Content.Scripting;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Where he is fought, and where everybody gets back what is theirs.
+public sealed partial class Rafters
+{
+    const float DenAt = 754;
+
+    LoftArena arena;
+
+    void Den()
+    {
+        Heroes.Lantern(2, 700, Low);
+        arena = new LoftArena();
+        arena.Lay(DenAt, Low);
+        var steps = Scenes.FindFirst<BossFight>().steps;
+        foreach (var (step, small, large, x) in new[] { (1, 6, 3, 742f), (2, 6, 3, 766) })
+        {
+            var comes = When();
+            if (steps[step].comes is { } before) comes.Then(before);
+            Rain(comes, small, large, x);
+            steps[step].comes = comes;
+        }
+        Rain(arena.Won, 6, 4, DenAt, after: 6);      // his loot has come down
+        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        arena.Won.Then(cheer.Object.Switched(), after: 1);
+    }
+
+    // They fall around that place, one after the other.
+    void Rain(Switch when, int small, int large, float x, float after = 0)
+    {
+        const float apart = 2.6f;                   // units
+        for (int i = 0; i < small + large; i++)
+        {
+            bool isLarge = (i + 1) * large / (small + large) > i * large / (small + large);
+            var pip = isLarge ? Pickups.LargePip(pips.TakeLargeNumber()) : Pickups.Pip(pips.TakeNumber());
+            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), Low + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
+        }
+    }
+
+    // The owners stand in line already. The hundredth boot gets a label.
+    void LostAndFound()
+    {
+        var counter = new Plane("Lost and found", 0.8f, true, Roofs);
+        counter.Put("counter", X(848), Y(Low));
+        counter.Put("lost-boot", X(856), Y(Low + 19));
+        counter.Put("cupboard-door", X(End + 3), Y(Low), 0.6f);
+        var line = new Plane("Who waits in line", 0.56f, true);
+        foreach (var (who, x) in new[] { ("Snail", 813f), ("Beetle", 822), ("Fry", 828.5f), ("Thistle", 834) }) line.Living(who, "Idle", X(x), Y(Low), 0.9f);
+        Put(Pickups.Playbill(0), 850, Low + 12);
+        Heroes.Exit(End, Low);
+    }
+}

@@ -1,0 +1,126 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+// What is only looked at: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
+public sealed partial class Rafters
+{
+    const string Roofs = "rafters", Art = Roofs + "/";
+    const float Journey = (End - Start) * Unit;
+    const float AwningFrom = 470, AwningTo = 600;
+
+    void Scenery()
+    {
+        Roof();
+        Window(438, 96);
+        Window(562, 54);
+        Boards();
+        Planks();
+        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
+        LostThings();
+        Before();
+        new Plane("Whose umbrella?", 0.58f, true).Living("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
+        Evening.Pollen(Start - 40, End + 40, 50, 90);
+        Ambience.Of(Ambience.Rafters);
+    }
+
+    static void Roof()
+    {
+        Evening.Sky(Roofs, "sky", Journey, "#0f3452", "#0b2142");
+        Plane far = new("Far trusses", 300, world: Roofs), near = new("Near trusses", 70, world: Roofs);
+        far.Mist("#2a7a8c", 0, 1080, 0.72f, 0.6f);
+        near.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
+        foreach (float y in new[] { -700f, 380 }) Evening.Repeat(far, "truss", y, Journey);
+        foreach (float y in new[] { -1500f, -420, 660 }) Evening.Repeat(near, "truss", y, Journey);
+    }
+
+    // Behind it lies the whole Glasshouse, as small as a toy.
+    static void Window(float x, float y)
+    {
+        var wall = new Plane("Round window", 11, true, Roofs);
+        wall.Put("round-window", X(x), Y(y), 0.56f);
+        wall.Put("lamp-pool", X(x), Y(y), 2.6f, own: Evening.Shine(0.16f));
+    }
+
+    // What bears the planks. Under the awning one sees through.
+    void Boards()
+    {
+        const float deep = -60;
+        var boards = new Plane("Boards", 1.4f, true, Roofs);
+        boards.Mist("#0c2140", Y(60), Y(-10), 0.1f, 0.55f);
+        foreach (var stretches in new[] { land[..7], [[(414, Ridge), (AwningFrom, Ridge)]], [[(AwningTo, Low), (960, Low)]] })
+        {
+            var top = stretches.SelectMany(stretch => stretch).Select(point => (X(point.x), Y(point.y - 2)));
+            boards.Fill("boards", boards.Area([.. top, (X(stretches[^1][^1].x), Y(deep)), (X(stretches[0][0].x), Y(deep))]), 0.6f);
+        }
+    }
+
+    void Planks()
+    {
+        Plane walls = new("Walls", 0.9f, true, Roofs), planks = new("Planks", 0.7f, true, Roofs), ends = new("Ends", 0.5f, true, Roofs), awning = new("Awning", 0.4f, true, Roofs);
+        for (int i = 0; i < land.Length; i++)
+        {
+            var stretch = land[i];
+            if (i > 0 && land[i - 1][^1] is var before && before.y != stretch[0].y)
+            {
+                bool rises = stretch[0].y > before.y;
+                float x = X(stretch[0].x);
+                walls.Band("rafter", $"M{x} {Y(before.y)}V{Y(stretch[0].y)}", 0.4f);
+                ends.Put("rafter-end", x + (rises ? 10 : -10), Y(MathF.Max(before.y, stretch[0].y)), 0.5f, flip: rises);
+            }
+            foreach (var part in new[] { stretch.Where(point => point.x <= AwningFrom), stretch.Where(point => point.x >= AwningTo) })
+                if (part.Skip(1).Any()) planks.Band("rafter", Path(part));
+        }
+        awning.Band("canvas", Path(land[^1].Where(point => point.x is >= AwningFrom and <= AwningTo)));
+        foreach (float x in new[] { 478f, 520, 556, 594 }) walls.Put("rafter-post", X(x), Y(Floor(x) - 4), 0.5f).Transform.LocalScale *= new Vector3(1, 3, 1);
+    }
+
+    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{X(point.x)} {Y(point.y)}"));
+
+    // Where it shines, a shadow can be read.
+    static void Lamp(float x, float y)
+    {
+        const float high = 25, drawn = 37.5f;       // units from the plank to its hook, and to where its light ends
+        var light = new Plane("Lamplight", 0.35f, true, Roofs);
+        var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(Art + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
+        lamp.Transform.Find("Lamp").Object.With<RestsUnseen>();
+        light.Put("lamp-cone", X(x), Y(y + high), 0.5f * high / drawn, own: Evening.Shine(0.5f));
+        light.Put("lamp-pool", X(x), Y(y), own: Evening.Shine(0.75f));
+    }
+
+    // Labelled, and never in step.
+    void LostThings()
+    {
+        string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
+        Plane far = new("Long lost", 26, true, Roofs), near = new("Lost", 5, true, Roofs);
+        far.Mist("#1f5a74", 0, 1, 0.6f, 0.6f);
+        near.Mist("#1f5a74", 0, 1, 0.22f, 0.22f);
+        var chance = new Random(12);
+        int next = 0;
+        foreach (var (plane, apart, size) in new[] { (far, 17f, 0.5f), (near, 24, 0.5f) })
+            for (float x = Start - 30; x < End + 30; x += apart * (0.7f + 0.6f * chance.NextSingle()))
+            {
+                float y = Floor(x) + 14 + 24 * chance.NextSingle();
+                string thing = things[next++ % things.Length];
+                var string_ = plane.Put("string", X(x), Y(y), size);
+                string_.Transform.LocalScale *= new Vector3(1, 3, 1);
+                plane.Put("lost-" + thing, X(x), Y(y), size, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + 2 * chance.NextSingle())).With<RestsUnseen>();
+            }
+    }
+
+    static void Before()
+    {
+        var near = new Plane("Foreground", -17, true, Roofs);
+        near.Mist("#0a1a38", 0, 1, 0.86f, 0.86f);
+        var chance = new Random(4);
+        int next = 0;
+        for (float x = Start - 10; x < End; x += 70 + 50 * chance.NextSingle()) near.Put(next++ % 2 == 0 ? "lost-boot" : "lost-umbrella", X(x), Y(RouteAt(x) + 42), 0.9f, angle: 12 - 24 * chance.NextSingle());
+    }
+
+    static float RouteAt(float x)
+    {
+        int next = Math.Max(1, Array.FindIndex(path, point => point.x >= x));
+        var (from, to) = (path[next - 1], path[next]);
+        return Blend(from.y, to.y, Math.Clamp((x - from.x) / (to.x - from.x), 0, 1));
+    }
+}

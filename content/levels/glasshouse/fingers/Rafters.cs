@@ -1,0 +1,52 @@
+namespace Brondelix.Content;
+
+/// The second level of the glasshouse: look up. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class Rafters() : Level("Bench-2")
+{
+    public override LevelCard Card => new(6, "Long Fingers | Les Longs Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 2, TargetTime: "02:30", Tune: "LongFingers");
+
+    const float Start = -40, End = 868;
+    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights one comes back to
+
+    Ground ground;
+    PipTrail pips;                                  // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
+        foreach (float x in new[] { -68f, End + 22 }) Solid("End", x, Floor(x) + 100, 4, 240).Tagged(GroundTags.NotWall);
+
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Hatch();
+        ThreeRafters();
+        HerFan();
+        UpperRafters();
+        Shelves();
+        OnTheRidge();
+        WetCanvas();
+        PotRow();
+        Den();
+        Returned();
+        LostAndFound();
+        Scenery();
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-100, 2), (-20, 0), (52, 0)], [(52, 14), (88, 14)], [(88, 28), (124, 28)], [(124, 42), (160, 42)], [(160, 56), (200, 56)], [(200, Ridge), (250, Ridge)],
+        [(250, Hay), (414, Hay)],
+        [(414, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (960, Low)],
+    ];
+
+    static readonly (float x, float y)[] path =
+        [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (End, Low)];
+
+    static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
+}

@@ -1,0 +1,134 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Over the roof on dandelion clocks, and what waits in the gutter.
+public sealed partial class WetPanes
+{
+    const float FlightBegins = 562, FlightEnds = 1042, Sky = 262;
+
+    // All fly here. Each jump kicks one's clock on.
+    void Clocks()
+    {
+        const float middle = (FlightBegins + FlightEnds) / 2;
+        var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new())).With<ClockPace>(p => (p.ratio, p.most) = (0.4f, 0.6f))
+            .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
+        When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
+        Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
+
+        Hints.At(Hints.Clock, 566, 150, width: 30);
+        Rising();
+        OverTheRoof();
+        ThroughTheHouse();
+        ToTheGutter();
+    }
+
+    // Fans push up, and aside.
+    void Rising()
+    {
+        Draughts.Blow(590, 176, new(16, 44), new(0, 1), 0.4f);
+        Draughts.Blow(622, 190, new(30, 14), new(-1, 0), 0.25f);
+        Draughts.Blow(656, 184, new(18, 56), new(0, 1), 0.4f);
+        foreach (float x in new[] { 590f, 656 }) At("Fan", x, 150, 0.45f).Drawn("glasshouse/things/fan");
+        At("Fan", 640, 190, 0.45f).Turned(-90).Drawn("panes/ceiling-fan");
+        pips.Arc(6, (580, 168), (654, 204)).Large(600, 200).Large(640, 170);
+    }
+
+    void OverTheRoof()
+    {
+        var poles = new Plane("Poles", 0.9f, true, "glasshouse");
+        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
+        {
+            poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x))}V{Y(240)}", 0.16f, step: 100);
+            Drip(x, 240, Floor(x), delay);
+        }
+        pips.Arc(8, (676, 212), (786, 212), rise: 8).Large(704, 236).Large(746, 238).Large(778, 226);
+        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
+        Put(Pickups.Playbill(0), 726, 218);
+        ComesBy(760, 226);
+    }
+
+    // His tub hangs on four clocks. He waves.
+    static void ComesBy(float x, float y)
+    {
+        var bath = Template("Flying bath").Child("All", all => all.At(90, 0, 0.8f).Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Rocks(degrees: 4, seconds: 1.2f)).Child("Tub", o => o.At(0, -0.1f).Drawn("panes/tub")));
+        foreach (var (side, lean) in new[] { (-5f, 26f), (-2.4f, 12), (2.4f, -12), (5, -26) }) bath.Transform.Find("All").Object.Child("Clock", o => o.At(side, 4, 0.05f).Turned(lean).Drawn("panes/clock"));
+        var flying = new ObjectClip("On", 16).Place("All", (0, 70, -8), (5, 22, 4), (9, 6, 0), (16, -110, 22)).Turn("All", (0, -6), (5, 4), (9, -3), (16, 6)).Switch("All", (0, true), (15.9f, false));
+        When(Reached(Zone("Sees him", x - 70, y, 6, 120))).Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
+    }
+
+    // Down, and up again. Below wait two bins.
+    void ThroughTheHouse()
+    {
+        Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
+        foreach (float x in new[] { 820f, 860 })
+        {
+            Bins.Fill(x - 7, x + 7, 150);
+            Drip(x, 198, 150, x == 820 ? 0 : 1.5f);
+        }
+        Flyer("Wasp", 840, 180, watch: 800);
+        pips.Arc(8, (800, 178), (882, 178), rise: -5).Large(806, 166).Large(840, 160).Large(880, 190);
+        Put(Lights.Heart(), 886, 168);
+    }
+
+    void ToTheGutter()
+    {
+        Flyer("Wasp", 930, 214, watch: 896);
+        Flyer("Wasp", 980, 210, watch: 950);
+        pips.Arc(8, (900, 206), (1030, 184)).Large(932, 222).Large(978, 214);
+        var rings = new[] { (700f, 222f), (734, 232), (910, 214), (955, 208), (1000, 198) }.Select(at => Ring(at.Item1, at.Item2)).ToArray();
+        When(rings).Then(Put(Pickups.Key(4), 1020, 190).Switched(), stays: true);
+    }
+
+    static SwitchCondition Ring(float x, float y)
+    {
+        var ring = Put(Template("DewRing").Child("Waits", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring")).Child("Done", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring-done").Off()), x, y);
+        var through = Reached(Zone("Ring", x, y, 3, 9));
+        When(through).Then(ring.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Waits", (0, false)).Switch("Done", (0, true)).Scale("Done", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)), "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true);
+        return through;
+    }
+
+    // A pane shines for a second. Then it drips, and a wet clock flies nowhere.
+    static void Drip(float x, float from, float to, float delay)
+    {
+        const float shines = 1, falls = 0.9f, every = 3.2f;
+        float deep = from - to - 2;
+        var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn("panes/vent-open")).Child("Pane", o => o.At(0, 0, 0.4f).Drawn("panes/drip-pane").Off())
+            .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
+            .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
+        Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
+            .Switch("Pane", (0, false), (delay % 1, true), (delay % 1 + shines, false)).Switch("Drop", (0, false), (delay % 1 + shines, true), (delay % 1 + shines + falls, false))
+            .Place("Drop", (delay % 1 + shines, 0, -2), (delay % 1 + shines + falls, 0, -deep)).Switch("Splash", (0, false), (delay % 1 + shines + falls, true), (delay % 1 + shines + falls + 0.2f, false))), x, from);
+    }
+
+    // The clocks blow away. Who steps aside sees a beetle stick in the tin.
+    void Gutter()
+    {
+        Heroes.Lantern(3, 1046, 172);
+        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
+        Put(Pickups.Key(2), 1086, 218);
+    }
+
+    void RoofDoor()
+    {
+        pips.Arc(5, (1122, 172), (1142, 172)).Large(1126, 184).Large(1138, 184);
+        Put(Lights.Heart(), 1122, 176);
+        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")), End + 2, 172);
+        AtLastInPeace(End + 14, 172);
+        Dialogs.At(Dialogs.Peace, 1118, 172);
+        Heroes.Exit(End, Floor(End));
+    }
+
+    // It rains.
+    static void AtLastInPeace(float x, float y)
+    {
+        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4)).Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
+        At("Rain", x - 8, y + 40, 0.7f).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(60, 1, 0));
+            (p.startsFull, p.duration, p.rate, p.lifetime) = (true, 2, 40, 0.75f);
+            (p.startSpeed, p.startSize) = (-54, new(0.8f, 1.4f));
+            p.sprites = [Drawings.Art("panes/drip")];
+        });
+    }
+}

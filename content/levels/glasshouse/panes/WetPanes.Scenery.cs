@@ -1,0 +1,71 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: great steps of glass in the morning sun, and from the roof the whole garden.
+public sealed partial class WetPanes
+{
+    const float Eaves = 214;                    // units: above them one is out of the house
+    const float Journey = (End - Start) * Unit;
+
+    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", Deep = "#0f5a74", Steps = "Stone", Plants = [], Jokes = [], Lost = [] };
+
+    void Scenery()
+    {
+        SecondWorld.OpenAir((Start, 0), (End, 206));
+        SecondWorld.Glaze((Start - 120, -90), (668, Eaves));
+        SecondWorld.Glaze((792, 40), (888, 204));
+        SecondWorld.Roof(556, 668, Eaves);
+        WholeGarden();
+        FarSteps();
+        new Terrain(glass, deepest: 2600).Lay(ground);
+        Roof();
+        Plants();
+        foreach (var (from, to, floor) in new[] { (0f, 82f, 0f), (86, 168, 46), (472, 558, 172), (1042, 1200, 172) }) SecondWorld.Wet(from, to, floor);
+        SecondWorld.Race(-20, 36);
+    }
+
+    // It comes into view when one leaves the house, with one dark theatre far off.
+    static void WholeGarden()
+    {
+        var garden = new Plane("Whole garden", 1000, world: "panes");
+        var shown = new List<EngineObject>();
+        for (float x = -1920; x < 1920 * 2; x += 1920) shown.Add(garden.Put("view", x, 330, 1, alpha: 0));
+        shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 500, 0.42f, alpha: 0));
+        shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 516, 0.42f, alpha: 0));
+        When(Past(630)).Then(Place("Garden shows").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)), stays: true);
+    }
+
+    // The same steps once more, pale, behind the first.
+    static void FarSteps()
+    {
+        var far = new Plane("Far steps", 14, true, "panes");
+        var pale = new Material("Scenery") { Name = "Far steps", Color = Color.Hex("#c8fff4").WithAlpha(0.34f) };
+        foreach (var (from, to, high) in new[] { (10f, 60f, 22f), (60, 130, 74), (130, 240, 118), (240, 380, 156), (380, 520, 196) })
+            far.Fill("ground/fill", far.Area([(X(from), Y(high)), (X(to), Y(high)), (X(to), Y(-70)), (X(from), Y(-70))]), 0.8f, pale);
+    }
+
+    // Seen from outside: ribs and wet panes, then tin.
+    void Roof()
+    {
+        var roof = new Plane("Roof", 0.34f, true, "panes");
+        string Line(float from, float to) => "M" + string.Join('L', Enumerable.Range(0, (int)((to - from) / 4) + 1).Select(i => $"{X(from + 4 * i)} {Y(Floor(from + 4 * i + 0.01f))}"));
+        roof.Band("roof-panes", Line(671, 789));
+        roof.Band("roof-panes", Line(891, 1039));
+        roof.Band("gutter", Line(1040, 1208));
+        var attic = new Plane("Attic", 0.32f, true, "panes");
+        attic.Fill("roof-panes", attic.Area([(X(804), Y(Sky + 60)), (X(876), Y(Sky + 60)), (X(876), Y(200)), (X(804), Y(200))]));
+    }
+
+    void Plants()
+    {
+        var plants = new Plane("Plants", 1.2f, true, "glasshouse");
+        foreach (var (art, x, size, flip) in new[]
+        {
+            ("lily-1", -58f, 0.5f, false), ("fern", -10, 0.4f, false), ("cress", 22, 0.4f, false), ("lily-2", 82, 0.36f, true), ("fern", 90, 0.36f, false), ("lily-1", 162, 0.46f, true), ("cress", 104, 0.4f, false),
+            ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false), ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
+        }) plants.Put("plants/" + art, X(x), Y(Floor(x) - 0.2f), size, flip);
+        var washing = new Plane("Washing", 1, true, "panes");
+        foreach (float x in new[] { 822f, 856 }) washing.Put("washing", X(x), Y(194), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
+    }
+}

@@ -1,0 +1,166 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the first fan to the wall with the crank: steps of glass that nobody climbs.
+public sealed partial class WetPanes
+{
+    // Whoever holds the second jump over the grate is lifted to the first step.
+    void TheFan()
+    {
+        Draughts.Up(70, 0, 18, 60);
+        Hints.At(Hints.Glide, 52, 0, width: 24);
+        Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
+        pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
+        FloatsAway(46, 0);
+    }
+
+    // He opens his umbrella, and up he goes, with his tub.
+    static void FloatsAway(float x, float y)
+    {
+        var bath = Put(Template("Bath").Child("All", all => all.Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash")).Child("Tub", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")).Child("Umbrella", o => o.At(2.6f, 8, 0.52f).Drawn("panes/parasol").Off())), x, y);
+        var floating = new ObjectClip("On", 8).Switch("All/Umbrella", (0, false), (0.4f, true)).Scale("All/Umbrella", (0.4f, 0.3f, 1.2f), (0.6f, 1.15f, 0.9f), (0.8f, 1, 1))
+            .Place("All", (0, 0, 0), (0.8f, 0, 0), (2, 12, 5), (3.2f, 22, 26), (5, 26, 62), (8, 60, 100)).Turn("All", (0, 0), (1.4f, -8), (2.4f, 7), (3.6f, -6), (5, 4), (8, 0)).Switch("All", (0, true), (7.9f, false));
+        When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithTwoLooks(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
+    }
+
+    // His tub blows bubbles. Inside one swims, and who does nothing is taken to the next step.
+    void Bathroom()
+    {
+        const float tub = 120, step = 46;
+        foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
+        pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
+        Tub(tub, step);
+        Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
+    }
+
+    static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
+        .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (4.4f, true))
+        .Child("Skin", o => o.Child("Art", art => art.At(0, 0, -0.4f).Scaled(1.15f, 1.15f).Drawn("panes/bubble").Rocks(degrees: 4, seconds: 1)))
+        .Child("Burst", o => o.At(0, 0, -0.4f).Drawn("panes/bubble-pop").Off())
+        .With<AirMoveTrigger>(a => (a.xForceRatio, a.yForceRatio) = (0.4f, 0.4f))
+        .With<SoapBubble>(b =>
+        {
+            (b.way, b.delay, b.burstSound) = ([.. way.Select(World)], delay, "Dew_Burst");
+            (b.skin, b.burst) = (b.Transform.Find("Skin").Object, b.Transform.Find("Burst").Object);
+        }), way[0].x, way[0].y);
+
+    // Who jumps into it is washed, once. He leaves, offended.
+    static void Tub(float x, float y)
+    {
+        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -0.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
+            .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
+        var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false)).Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
+        var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // over the heads of those who pass
+        var bathers = foam.Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
+        var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
+        When(Reached(foam)).Then(tub.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
+    }
+
+    // Air before each of them; below lie shards, and they throw one up again.
+    void Baskets()
+    {
+        const float high = 92, pit = 70;
+        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last one holds one up until a can comes
+        {
+            Draughts.Blow(x, 93, new(10, 34), new(0, 1));
+            At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
+        }
+        foreach (float x in new[] { 212f, 237, 262 })
+            Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f).Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("potting/basket"));
+        foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);
+        Flyer("Wasp", 226, 104, watch: 205);
+        Flyer("Wasp", 258, 108, watch: 236);
+        pips.Arc(10, (201, 94), (262, 94), rise: 5).Large(224.5f, 110).Web(218, 115);
+        WheelOfCans(292, 112);
+        Put(Pickups.Key(1), 292, 144);
+        Put(SoapBalls.Ball(), 184, 90 + Props.Radius);
+    }
+
+    // Struck, it races for three seconds, and the cans pour.
+    void WheelOfCans(float x, float y)
+    {
+        const float arm = 18, width = 8, speed = 0.52f;
+        const int count = 6;
+        var wheel = Put(Template("CanWheel"), x, y);
+        var cans = new List<RotateAroundPlatform>();
+        for (int i = 0; i < count; i++)
+        {
+            var place = arm * Angles.ToDirection(30 + 360f / count * i);
+            var can = new SceneObject("Can", wheel.Transform).At(place.X, place.Y).Carries(width, GroundTags.MovingPlatform)
+                .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+                .With<RotateAroundPlatform>(p => (p.pivot, p.rotationSpeed, p.clockwise, p.activated) = (wheel.Transform, speed, false, true))
+                .Child("Level", o => o.At(0, 0, -0.3f).Drawn("panes/can")).Child("Pours", o => o.At(0, 0, -0.3f).Drawn("panes/can-pour").Off());
+            can.With<SwapsWhileOn>(s => (s.on, s.off) = (can.Transform.Find("Pours").Object, can.Transform.Find("Level").Object))
+                .With<ActivateAtSpeed>(a => (a.target, a.minSpeed) = (a.Get<SwapsWhileOn>(), 16));
+            cans.Add(can.Get<RotateAroundPlatform>());
+        }
+        wheel.Child("Rim", o => o.At(0, 0, 0.5f).Drawn("panes/can-wheel").With<Tether>(t => t.hook = cans[0].Transform));
+        var hub = Zone("Hub", x, y, 7, 7).OnLayer(Layers.EnemyDamageReceiver).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        var races = After(hub, 3);
+        When(races.IsOn()).Then(Place("Races").Put<QuickensActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
+
+        // It stands on the next step, and drinks.
+        var bean = Put(Template("Bean").Child("Asleep", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean")).Child("Up", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean-up").Off())
+            .Child("Leaf", o => o.At(0, 16).Carries(7, GroundTags.MovingPlatform).Off()), 322, 128);
+        var growing = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 0.9f, 0.1f), (0.35f, 0.95f, 1.1f), (0.5f, 1, 1)).Switch("Leaf", (0, false), (0.4f, true));
+        When(hub).Then(bean.WithTwoLooks(growing, "Bean_Grow", new ObjectClip("Off", 0), ""), after: 0.8f, stays: true);
+        pips.Large(322, 150).Large(276, 132);
+    }
+
+    // It hides the floor, but not the eyes of those who wait in two of its three holes.
+    void InTheSteam()
+    {
+        Heroes.Lantern(1, 324, 128);
+        foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
+        foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
+            At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Tavik.Visual.Steam>();
+        var bather = Put(Template("Bather").Child("Art", o => o.At(0, 0.4f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
+        At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Tavik.Visual.Steam>(s => s.guest = bather);
+        Put(Bellows.Lying(), 334, 128);
+        Put(Pickups.Playbill(1), 383, 115);
+        Put(Lights.Heart(), 424, 132);
+        pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
+    }
+
+    // Air comes down before the wall. Struck, the crank turns it round for three seconds.
+    void TheCrank()
+    {
+        const float floor = 128, top = 172;
+        const float turns = 3.5f;                       // seconds
+        var down = Draughts.Blow(460, 158, new(18, 44), new(0, -1), 0.9f);
+        var up = Draughts.Blow(460, 160, new(18, 48), new(0, 1), 1.25f);
+        var crank = Put(Crank(), 444, floor);
+        var twin = Put(Crank(), 508, top);
+        SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
+        ToggleActivable[] turning = [.. new[] { crank, twin }.Select(each => After(Struck(each), turns))];
+        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.Switched()).ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
+        foreach (var (i, each) in new[] { crank, twin }.Index())
+            When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
+        foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
+        Sleepers.At("Lurker", 434, floor);
+        pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);
+
+        // Both within a breath: together, or quick.
+        var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
+        both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
+
+        Sleepers.At("WingedBeetle", 500, top);
+        Put(SoapBalls.Ball(), 480, top + Props.Radius);
+        pips.Web(460, 194);
+        Put(Crests.Folding(), 494, top);
+        Put(Pickups.Key(3), 510, 226);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
+        Flyer("Bomber", 536, top + 4, watch: 516);
+        foreach (float x in new[] { 528f, 531.5f, 535, 538.5f, 550, 552.5f, 555, 557 }) Put(GlowBuds.GlowBud(), x, top);
+        Heroes.HungryLantern(2, 546, top);
+    }
+
+    static SceneObject Crank() => Template("Crank").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
+        .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+        .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
+
+    /// It comes out of the sky when a hero passes the x of its watch.
+    static void Flyer(string creature, float x, float y, float watch) => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+}

@@ -1,0 +1,59 @@
+namespace Brondelix.Content;
+
+/// The third level of the glasshouse: air carries. Steps of glass lead up to the roof, clocks over it, and a gutter to the door.
+/// Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class WetPanes() : Level("Panes")
+{
+    public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 3, TargetTime: "02:30", Tune: "Panes", Bed: Sounding.Dusk.InTheOpen);
+
+    const float Start = -36, End = 1146;
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, pips) = (Land(land), new(Card.Finds));
+        ground.Carry().Tagged("NoEasyWallJump").With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-72, Floor(-72) - 0.4f);
+        Fence(End + 36, Floor(End + 36) - 0.4f);
+
+        Heroes.Start((Start, 1), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        TheFan();
+        Bathroom();
+        Baskets();
+        InTheSteam();
+        TheCrank();
+        Clocks();
+        Gutter();
+        RoofDoor();
+        Scenery();
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-100, 2), (-20, 0), (84, 0)], [(84, 46), (170, 46)], [(170, 90), (196, 90)], [(196, 70), (318, 70)],
+        [(318, 128), (344, 128)], [(344, 98), (358, 98)], [(358, 128), (376, 128)], [(376, 112), (390, 112)], [(390, 128), (404, 128)], [(404, 98), (418, 98)], [(418, 128), (470, 128)],
+        [(470, 172), (560, 172)], [(560, 150), (670, 150)], [(670, 200), (730, 206), (790, 200)],
+        [(790, 150), (813, 150)], [(813, 132), (827, 132)], [(827, 150), (853, 150)], [(853, 132), (867, 132)], [(867, 150), (890, 150)],
+        [(890, 196), (970, 190), (1040, 172), (1210, 172)],
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-60, 0), (72, 0), (84, 46), (166, 46), (176, 90), (196, 90), (268, 92), (292, 128), (466, 128), (474, 172), (560, 172),
+        (640, 186), (670, 208), (730, 214), (790, 208), (802, 176), (880, 176), (892, 204), (970, 196), (1040, 174), (End, 172),
+    ];
+
+    static readonly (float x, float y)[] safePlaces =
+    [
+        (10, 1), (50, 1), (94, 47), (150, 47), (184, 91), (328, 129), (367, 129), (397, 129), (430, 129), (480, 173), (540, 173), (600, 151), (655, 151),
+        (690, 203), (730, 207), (770, 203), (840, 151), (880, 151), (910, 196), (960, 192), (1030, 175), (1076, 173), (1130, 173),
+    ];
+}

@@ -1,0 +1,84 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Three shelves, and the tubes between them. All that comes out of one is stamped.
+public sealed partial class PostTower
+{
+    const float Side = 17;                      // units: where the shelves begin
+    const float Shut = 11;                      // seconds after the first tube
+
+    static readonly Vector2 first = new(112, 4), firstWay = new(-16, 48);
+
+    void PostOffice()
+    {
+        Put(PostTubes.Tube(firstWay), first.X, first.Y);
+        ALetterGoesFirst();
+        pips.Arc(4, (2, 0), (32, 0)).Large(84, 12);
+
+        // returns
+        const float ledge = 40;
+        Put(PostTubes.Tube(new(10, 44)), -54, 4);
+        Boards.Lay(-44, -14, ledge, "post/mail-shelf");
+        Put(Pickups.Key(2), -21, ledge + 5);
+        Put(Pickups.Playbill(1), -32, ledge + 5);
+    }
+
+    // It is in a hurry, and comes out cross-eyed.
+    static void ALetterGoesFirst()
+    {
+        const float stands = -8;                // units beside the mouth
+        Vector2 mouth = new(-stands, 4), exit = mouth + firstWay;
+        var letter = Put(Template("Letter").Child("Waits", o => o.Drawn("glasshouse/post/letter").Rocks(degrees: 5, seconds: 0.7f)).Child("Flies", o => o.Drawn("glasshouse/post/letter-flying").Off())
+            .Child("Out", o => o.Drawn("glasshouse/post/letter-out").Off()), first.X + stands, 0);
+        var post = new ObjectClip("On", 3.4f).Switch("Waits", (0, true), (0.5f, false)).Switch("Flies", (0, false), (0.5f, true), (1.9f, false)).Switch("Out", (0, false), (1.9f, true))
+            .Place("Waits", (0, 0, 0), (0.12f, -0.6f, 0), (0.3f, 4, 5), (0.5f, mouth.X, mouth.Y))
+            .Place("Flies", (0.5f, mouth.X, mouth.Y), (1.7f, exit.X, exit.Y), (1.9f, exit.X - 2, exit.Y + 5)).Turn("Flies", (0.5f, 20), (1.7f, 20), (1.9f, 90))
+            .Place("Out", (1.9f, exit.X - 2, exit.Y + 5), (2.4f, exit.X - 9, First), (2.5f, exit.X - 9, First + 1.6f), (2.65f, exit.X - 10, First)).Turn("Out", (1.9f, 90), (2.4f, 360), (3.4f, 360));
+        When(Reached(Zone("He comes to the tube", 74, 10, 6, 30))).Then(letter.WithTwoLooks(post, "Tube_Spit", new ObjectClip("Off", 0.1f), ""), stays: true);
+    }
+
+    void Shelves()
+    {
+        // Nobody who still runs as he is spat out falls off again.
+        foreach (float y in new[] { First, Second }) Boards.Lay(Side, Wall - 1, y, "post/mail-shelf");
+        Boards.Glass(Side, First - 4, Top + 60, width: 3);
+        Put(PostTubes.Tube(new(16, 48)), 24, First + 4);
+        Put(PostTubes.Tube(new(28, 48)), 100, Second + 4);
+        AParcel();
+        pips.Arc(3, (82, First), (70, First)).Arc(3, (54, Second), (70, Second)).Large(56, First + 14).Large(30, First + 14).Large(88, Second + 12);
+        Put(Pickups.Key(1), 76, Second + 9);
+        Put(FizzyBarrel.Make(ceiling: 28), 48, First);
+        Put(Pickups.Key(3), 48, First + 25);
+        Flap();
+    }
+
+    // Three carry it the wrong way, until they see who comes.
+    void AParcel()
+    {
+        const float from = 40, way = 20;
+        var troop = At("Parcel", from, First).With<ClipPlayer>(p => p.clip = new ObjectClip("March", 9).Place("All", (0, 0, 0), (9, way, 0)))
+            .Child("All", all => all.Child("Carried", o =>
+            {
+                for (int i = 0; i < 3; i++) o.Child("Fry", fry => Puppets.Looks.Shows(fry.At(3.4f * (i - 1), 0, 0.02f * i), "Fry", "Run"));
+                o.Child("Box", box => box.At(0, 2.6f, 0.1f).Drawn("glasshouse/post/parcel").Rocks(degrees: 3, seconds: 0.4f));
+            }).Child("Dropped", o => o.At(0, 0, 0.3f).Drawn("glasshouse/post/parcel-cross")));
+        var all = troop.Transform.Find("All");
+        var seen = Zone("They see him", from, First + 5, 26, 10).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
+        var fry = Fight.Spawner((from, First + 3), (from + 1, First + 3), players => [.. Enumerable.Repeat("Fry", 2 + players)]);
+        foreach (var part in new[] { seen.Transform, fry.Transform, fry.target }) part.SetParent(all);
+        When(Reached(seen)).Then(fry, stays: true).Then(all.Find("Dropped").Object.Switched(), stays: true)
+            .ThenOff(Place("They let go").Put<EnableActivable>(e => (e.references, e.startActive) = ([all.Find("Carried").Object], true)), stays: true);
+    }
+
+    // It takes what comes at once, and shuts.
+    void Flap()
+    {
+        const float x = 138;
+        var key = Put(Pickups.Key(4), x, Top + 3.2f);
+        var flap = Put(Template("Flap").Child("Open", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap")).Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
+        var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true)).Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
+        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, First + 6, 22, 12))).Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
+            .ThenOff(Place("Too late").Put<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brondelix.Content;
+
+// What is only looked at: a wall of letters that wait, some for long, and a bench in the sun.
+public sealed partial class PostTower
+{
+    const string Art = "glasshouse";
+    const float Left = -76;                     // units: the tower's other wall
+
+    void Scenery()
+    {
+        SecondWorld.Outside((Start, 0), (End, Top));
+        Pigeonholes();
+        Lamps();
+        Clerks();
+        PottingArena.Boards(Wall + 1, End + 90, Top);
+        SecondWorld.Roof(Wall + 2, 236, Top + 47);
+        SecondWorld.Roof(332, End + 70, Top + 47);
+        SecondWorld.Wet(214, End + 60, Top);
+        OldPots();
+        WayOut();
+    }
+
+    static void Pigeonholes()
+    {
+        var wall = new Plane("Pigeonholes", 9, true, Art);
+        wall.Mist("#a8645c", Y(Top + 60), Y(-10), 0.42f, 0.55f);
+        wall.Fill("post/pigeonholes", wall.Area($"M{X(Left - 60)} {Y(Top + 70)}H{X(Wall)}V{Y(-60)}H{X(Left - 60)}Z"), 1);
+        var floor = new Plane("Lowest shelf", 0.6f, true, Art);
+        floor.Band("post/mail-shelf", $"M{X(Left - 60)} {Y(0)}H{X(Wall)}", step: 100);
+    }
+
+    static void Lamps()
+    {
+        Plane lamps = new("Lamps", 3, true, Art), light = new("Lamplight", 2.8f, true, Art);
+        var shine = Evening.Shine(0.55f);
+        foreach (var (x, y) in new[] { (-30f, 38f), (66, 38), (66, 80), (60, 126) })
+        {
+            lamps.Put("post/lamp", X(x), Y(y));
+            light.Put("post/lamp-cone", X(x), Y(y), 0.62f, own: shine);
+        }
+    }
+
+    // Behind the counter nobody is in.
+    static void Clerks()
+    {
+        var office = new Plane("Office", 2, true, Art);
+        office.Put("post/post-counter", X(-42), Y(0));
+        office.Put("post/sign-returns", X(-55), Y(16));
+        office.Put("post/dead-letters", X(-26), Y(40), 0.6f);
+        office.Put("post/dead-letters", X(92), Y(Second), 0.5f, flip: true);
+        office.Put("post/letter", X(12), Y(0), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 1.6f));
+        office.Put("post/letter", X(18), Y(0), 0.44f, flip: true).With<Sway>(s => (s.degrees, s.seconds) = (5, 1.9f));
+        office.Put("post/letter-out", X(60), Y(Second), 0.5f);
+    }
+
+    // Through the glass one sees a far bench, and six on it who don't stir.
+    static void OldPots()
+    {
+        Plane far = new("Far bench", 14, true, "potting"), pots = new("Far pots", 13, true, Art);
+        foreach (var plane in new[] { far, pots }) plane.Mist("#d8f4dc", 0, 1, 0.3f, 0.3f);
+        far.Band("bench-top", $"M{X(Wall + 2)} {Y(88)}H{X(210)}", 0.4f, step: 100);
+        pots.Put("post/six-pots", X(144), Y(88), 0.6f);
+    }
+
+    // Through the glass wall that ends the bench.
+    static void WayOut()
+    {
+        var end = new Plane("Door", 0.8f, true, Art);
+        end.Band("things/glass-post", $"M{X(End + 3)} {Y(Top + 60)}V{Y(Top)}", 2.2f, step: 100);
+        end.Put("post/cupboard-door", X(End + 3), Y(Top));
+    }
+}

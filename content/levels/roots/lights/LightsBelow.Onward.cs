@@ -1,0 +1,113 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Over the black water, behind the scenery and over the lake to the great lantern.
+public sealed partial class LightsBelow
+{
+    static readonly (float x, float y)[] rail =
+        [(700, -20), (740, -20), (800, 16), (816, 18), (870, -16), (930, -18), (970, 10), (1020, -14), (1050, 0), (1064, -4), (1092, 26), (1112, 26)];
+
+    SceneObject hook;
+    SwitchCondition isOverLake;
+
+    // Neighbours meet bow to bow.
+    void PodBoats()
+    {
+        Waters.Black(432, 566, 36, 24);
+        Webs.Boat(437, 84, 13, 30);
+        Webs.Boat(509, 76, 13, -28);
+        Webs.Boat(523, 68, 13, 35);
+        pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62).Web(474, 108, shotsTake: true);
+    }
+
+    // A hook draws all through the dark behind the houses. Struck lanterns show what hangs there.
+    void BehindTheScenery()
+    {
+        Heroes.Lantern(2, 574, Floor(574));
+        Put(Lights.Heart(), 580, Floor(580) + 10);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
+        Put(Pickups.Playbill(0), 606, Floor(606) + 5);
+        (hook, isOverLake) = CoatHooks.At(596, 66, 30, (584, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
+
+        var rooms = new Plane("Back rooms", 0.43f, true, "lights");
+        foreach (var (i, (x, y, way)) in new[] { (548f, 16f, -1), (500, 16, -1), (480, -14, 1), (560, -14, 1) }.Index())
+        {
+            var lamp = DarkLantern.Hung(x, y, rope: i < 2 ? 12 : 10);
+            var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
+            When(lamp.IsLit).Then(room.Switched(), stays: true);
+            for (int pip = 0; pip < 2; pip++) When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
+        }
+        pips.Large(440, -20);
+        RoofJug(524, 19);
+        RoofJug(590, -10);
+
+        var lamps = new Plane("Small lights", 0.42f, true, ThirdWorld.World);
+        foreach (var (x, y) in new[] { (572f, 2f), (536, 6), (474, 5), (452, 2), (462, -26), (508, -27), (548, -28), (600, -26) })
+        {
+            things.Put("things/glow", X(x), Y(y - 4), 0.5f, own: Evening.Shine(0.3f));
+            lamps.Put("things/seed-lantern-1", X(x), Y(y), 0.3f).With<Sway>();
+        }
+    }
+
+    // It hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
+    static void RoofJug(float x, float y)
+    {
+        const float size = 1.5f, shut = 5;      // seconds
+        var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 12), new(0, -5), true))
+            .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
+            .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 5, force: default)), x, y);
+        var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        When(After(struck, shut).IsOn()).Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
+            new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
+    }
+
+    // All lights in one pod. Anybody's jump lifts it, and shots fly the farther the faster it goes.
+    void OnePodForAll()
+    {
+        Waters.Black(612, 1100, Lake, -70);
+        var held = PodRails.Rail(rail).Switched();
+        var (from, to) = (rail[0], rail[^1]);
+        SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.Empty(from.x, from.y), rests = PodRails.Empty(to.x - 3, to.y);
+        pod.With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule);
+        var isAshore = Reached(Zone("Ashore", to.x + 5, 10, 14, 40));
+        When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched()).ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
+        When(isAshore).Then(rests.Switched(), stays: true);
+        CameraMarks.Shift(900, 0, 460, new(6, 3, -14));
+        CameraMarks.Pit(872, Lake, 430);
+        Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
+
+        foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);
+        foreach (float x in new[] { 890f, 1056 }) Hurts("lights/rail-thorns", x, 12, 1);
+        pips.Arc(3, (720, -36), (740, -36)).Arc(3, (800, 0), (816, 2)).Arc(3, (900, -33), (924, -33)).Arc(3, (1010, -27), (1030, -27));
+
+        var fry = new List<Destructible>();
+        foreach (var (pair, x) in new[] { 786f, 818, 918, 1016 }.Index())
+            foreach (int second in new[] { 0, 1 })
+            {
+                float at = x + 7 * second, y = RailAt(at);
+                var rider = FryWithLoad.At(2 * pair + second, at, y + 0.6f, load: Pickups.LargePipArt);
+                fry.Add(rider);
+                When(Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
+                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, y - 9).Switched(), stays: true);
+            }
+        var allLetGo = Place("All let go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));
+        When(allLetGo).Then(Put(Pickups.Key(4), 1124, Floor(1124) + 8).Switched(), stays: true);
+    }
+
+    // On the rail, for lights. It costs life, never the ride.
+    static void Hurts(string art, float x, float width, float size)
+    {
+        float y = RailAt(x);
+        Put(Template("On the rail").Child("Art", o => o.At(0, -0.3f, 0.2f).Turned(MathF.Atan2(RailAt(x + 2) - RailAt(x - 2), 4) * Angles.ToDegrees).Scaled(size, size).Drawn(art)), x, y);
+        Zone("Stings", x, y + 2.6f, width, 4).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
+    }
+
+    static float RailAt(float x)
+    {
+        int next = Math.Max(1, Array.FindIndex(rail, point => point.x >= x));
+        var (from, to) = (rail[next - 1], rail[next]);
+        return Blend(from.y, to.y, TavikGeometry.SmoothStep(0, 1, (x - from.x) / (to.x - from.x)));
+    }
+}

@@ -1,0 +1,75 @@
+using static SpecialRules.RuleType;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class LightsBelow() : Level("Lights")
+{
+    public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "03:10", Tune: "Lights", Bed: new Sounding.Cave());
+
+    const float Start = -22, End = 1186;
+    const float Cloakroom = 12;                 // from here on lights hang on threads
+    const float Lake = -46;                     // its surface
+    const float ThreadLength = 17;              // units from a hero's feet up to his light
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Rules();
+        (ground, pips) = (Land(land), new(Card.Finds));
+        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass");        // wet walls are smooth
+        foreach (float x in new[] { Start - 34, End + 18 }) Solid("End", x, 200, 3, 700).Tagged(GroundTags.NotWall);
+
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        TheCloakroom();
+        FirstWeb();
+        SpidersLadder();
+        WarmAir();
+        SleepersStreet();
+        PodBoats();
+        BehindTheScenery();
+        OnePodForAll();
+        FourSleepingBells();
+        Scenery();
+    }
+
+    // With a light a glide would never end, so there is no second jump; and shots take the place of blows.
+    static void Rules()
+    {
+        Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);
+        var threads = Place("Lights on threads").With<SpecialRuleHolder>(h => h.rule = SoulMode).With<SpecialRuleHolder>(h => (h.rule, h.parameters) =
+            (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
+        When(Past(Cloakroom)).Then(threads.Switched(), stays: true);
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-90, 6), (-30, 0), (46, 0)],
+        [(46, -26), (106, -26)],                                                // a pond
+        [(106, 20), (140, 20)],
+        [(140, -8), (176, -8)],                                                 // another
+        [(176, 66), (214, 66)],
+        [(214, 44), (290, 44)],                                                 // warm bells
+        [(290, 74), (432, 72)],                                                 // the street
+        [(432, 24), (566, 24)],                                                 // black water
+        [(566, 48), (612, 48)],
+        [(612, -70), (1100, -70)],                                              // the lake
+        [(1100, 6), (1150, 8), (1220, 8)],
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-40, 0), (46, 0), (76, 6), (106, 20), (140, 22), (160, 44), (180, 66), (214, 66), (250, 62), (290, 74), (432, 72), (500, 64), (566, 48), (604, 48), (690, -30), (800, -10), (1000, -20), (1100, 6), (End, 8),
+    ];
+
+    static readonly float[] safePlaces = [30, 120, 196, 232, 300, 360, 420, 574, 1112, 1160];
+}

@@ -1,0 +1,34 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// Mr Worm would like a quiet evening. He is good for nothing but a smile.
+public static class MrWorm
+{
+    public const float Behind = 0.9f;               // those who play
+
+    static readonly string[] faces = ["content", "shocked", "cross", "dizzy"];
+
+    public static SceneObject In(string hat)
+    {
+        var worm = Template("Worm").Drawn("orchard/worm/body").Child("Hat", o => o.At(0, 0, -0.005f).Drawn("orchard/worm/" + hat));
+        foreach (string face in faces) worm.Child(face, o => o.At(0, 0, -0.01f).Drawn("orchard/worm/" + face).Active = face == faces[0]);
+        return worm;
+    }
+
+    /// What he looks like from one time of a clip to the next.
+    public static ObjectClip Faces(this ObjectClip clip, string worm, params (float from, string face)[] looks)
+    {
+        foreach (string face in faces) clip.Switch($"{worm}/{face}", [.. looks.Select(each => (SwitchKey)(each.from, each.face == face))]);
+        return clip;
+    }
+
+    public static void Plays(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue).Then(Act(scene, x, y, clip, sound));
+
+    public static ClipActivable Act(SceneObject scene, float x, float y, Clip clip, string sound)
+    {
+        var place = LevelPart.World(x, y);
+        return LevelPart.Put(scene, x, y).At(place.X, place.Y, Behind).WithTwoLooks(clip, sound, new ObjectClip("Off", 0.1f), "");
+    }
+}

@@ -1,0 +1,52 @@
+namespace Brondelix.Content;
+
+/// A pod that rides on a root polished by rides. All lights sit in it, their heroes dangle below, and anybody's jump lifts it. Places are those of `LevelPart`.
+public static class PodRails
+{
+    const float Radius = 1.2f, Rider = 5.4f;                // units: of what rolls, and from there up to the lights
+
+    /// It begins where the rail does, as soon as it is switched on.
+    public static SceneObject Pod(float x, float y)
+    {
+        var pod = Template("Pod").OnLayer(Layers.Soul)
+            .With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth, b.Drag) = (Gravity, Freeze.Rotation, true, 0.1f))
+            .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Pod", friction = 0 }))
+            .With<CollidingEnumerator>(e => (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), true, false, false))
+            .With<SoulSlider>(s =>
+            {
+                (s.minSpeedX, s.maxSpeedX, s.maxSpeedY) = (12, 34, 60);
+                (s.jumpVector, s.jumpAction, s.groundCheckEnumerator) = (new(0, Lift), ActionId.Jump, s.Get<CollidingEnumerator>());
+                (s.minDuration, s.maxDuration) = (0.1f, 0.15f);
+            })
+            .Child(Looks());
+        pod.Child("Seats", o => o.At(0, Rider).With<SetSoulPosOn>(s => s.apart = 2.6f));
+        return LevelPart.Put(pod, x, y + Radius);
+    }
+
+    const float Gravity = 7, Lift = 329;
+
+    /// The same, while nobody rides.
+    public static SceneObject Empty(float x, float y) => LevelPart.Put(Template("Empty pod").Child(Looks()), x, y + Radius);
+
+    static SceneObject Looks() => Template("Looks")
+        .Child("Back", o => o.At(0, -Radius, 0.1f).Drawn("lights/pod-back"))
+        .Child("Front", o => o.At(0, -Radius, -0.5f).Drawn("lights/pod-front"));
+
+    /// Switch it on for the ride: the lights of who walks below would catch in it. It bends gently from one place to the next.
+    public static SceneObject Rail(params (float x, float y)[] way)
+    {
+        const int steps = 6;
+        List<(float x, float y)> line = [];
+        for (int i = 0; i + 1 < way.Length; i++)
+            for (int step = 0; step < steps; step++)
+            {
+                float share = step / (float)steps;
+                line.Add((Blend(way[i].x, way[i + 1].x, share), Blend(way[i].y, way[i + 1].y, TavikGeometry.SmoothStep(0, 1, share))));
+            }
+        line.Add(way[^1]);
+        var held = Place("Rail").OnLayer(Layers.SoulGround).With<EdgeCollider>(c => (c.points, c.Material) = ([.. line.Select(LevelPart.World)], new() { Name = "Rail", friction = 0 }));
+        var rail = new Plane("Rail", 0.6f, true, "lights");
+        rail.Band("rail", "M" + string.Join("L", line.Select(point => $"{LevelPart.X(point.x)} {LevelPart.Y(point.y)}")), step: 30);
+        return held;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Brondelix.Content;
+
+/// Webs hold lights, not feet. Places are those of `LevelPart`.
+public static class Webs
+{
+    const float Knot = 6, Thick = 1.4f;                     // units over the web at its far end, where a light would slip off
+    const float Patience = 15, Rescue = 8;                  // seconds
+
+    /// It lies 12 over the bank from which one comes, and runs 5 into the next one. Whoever dangles there for long is lifted by a warm bell that wakes below.
+    public static SceneObject At(float from, float to, float y, float? bellAt = null)
+    {
+        float middle = (from + to) / 2, width = to - from;
+        var web = LevelPart.Shelf("Web", middle, y, width).OnLayer(Layers.SoulGround);
+        LevelPart.At("Knot", to, y + Knot / 2).OnLayer(Layers.SoulGround).With<BoxCollider>(c => c.size = new(Thick, Knot));
+        Draw(from, to, y);
+        if (bellAt is { } ground)
+        {
+            var air = WarmBells.At(middle, ground, high: y - ground + 34).Off();
+            var waits = Wiring.Lasted(Wiring.When(Wiring.AnybodyIn(LevelPart.Zone("Dangling", middle, y - 18, width, 12))), Patience);
+            Wiring.When(Wiring.After(waits, Rescue).IsOn()).Then(Place("Bell wakes").Put<EnableActivable>(e => e.references = [air]));
+        }
+        return web;
+    }
+
+    static void Draw(float from, float to, float y)
+    {
+        Plane behind = new("Web posts", 1.05f, true, ThirdWorld.World), web = new("Webs", 0.24f, true, ThirdWorld.World);
+        (float left, float right, float high) = (LevelPart.X(from), LevelPart.X(to), LevelPart.Y(y + 0.6f));
+        web.Band("things/web", $"M{left} {high}Q{(left + right) / 2} {LevelPart.Y(y - 1)} {right} {high}");
+        behind.Put("things/root-post", left - 80, LevelPart.Y(y - 12), 0.4f);
+        web.Put("things/web-knot", left, high, 0.6f);
+        web.Put("things/web-knot", right + 8, high, 0.8f, flip: true);
+    }
+
+    /// A pod that holds lights and goes there and back. It waits a second at each end.
+    public static SceneObject Boat(float x, float y, float width, float way, float seconds = 3)
+    {
+        var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
+            .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
+            .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+            .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, 1, 1));
+        return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));
+    }
+}

@@ -1,0 +1,18 @@
+/// What sticks in the floor, and can be struck: each blow shakes something out of it.
+public class ShakesLoose : Behaviour
+{
+    const float Over = 5, Rest = 0.25f;             // units over the floor, seconds between two blows that count
+
+    [Needed] public SnatchingShadow shadow;
+    [FxName] public string fx = "";
+
+    float lastHit = float.NegativeInfinity;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Layer != Layers.PlayerFightCollider || Clock.Now - lastHit < Rest) return;
+        lastHit = Clock.Now;
+        FxSpawner.SpawnFx(fx, Transform.Position + new Vector3(0, Over, 0), null);
+        shadow.Shake(Transform.Position.Flat() + new Vector2(0, Over));
+    }
+}

@@ -1,0 +1,14 @@
+/// The bite of a `SnatchingShadow`: it tells the shadow whom it has caught.
+public class SnatchingTongs : DamageTrigger
+{
+    [Needed] public SnatchingShadow shadow;
+
+    public override void PerformAction(Collider col)
+    {
+        float before = LifeOf(col);
+        base.PerformAction(col);
+        if (LifeOf(col) < before) shadow.Caught();
+    }
+
+    static float LifeOf(Collider col) => col.GetAbove<Custom2DController>().Is(out var hero) && hero.HealthManager != null ? hero.HealthManager.CurrentLife : 0;
+}

@@ -1,0 +1,22 @@
+/// Drops that fall from a pane again and again. A clock that gets wet lets its rider fall, and comes back when it has dried.
+public class WetsClocks : Behaviour
+{
+    public float dries = 2;                         // seconds
+    [AudioEvent] public string wetSound;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!Enabled || !contact.Other.IsBodyOf(out PlayerControllerCustom hero) || !hero.stateMachine.IsStateActive(StateNames.FlyMode)) return;
+        hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        hero.AvailableJumps = hero.maxPossibleJumps;
+        Audio.Fire(wetSound, Object);
+        GlobalGameplayManager.singleton.Run(Dry(hero, dries));
+    }
+
+    static IEnumerator<Wait> Dry(PlayerControllerCustom hero, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (hero != null && !hero.IsDead && hero.Object.ActiveInHierarchy && hero.CanEnterFlyMode && hero.stateMachine.IsStateActive(StateNames.NormalMovement))
+            hero.stateMachine.TransitionTo(StateNames.FlyMode);
+    }
+}

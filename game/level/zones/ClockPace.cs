@@ -1,0 +1,24 @@
+/// While it is on, heroes fly at their own pace here, and each jump kicks their clock on.
+public class ClockPace : Behaviour
+{
+    public float ratio = 1;                         // of the speed that they have elsewhere
+    public float kick = 0.1f, most = 1;             // what a jump adds, and what they add up to
+
+    readonly Dictionary<PlayerState_FlyMode, (float x, float y)> before = new();
+
+    public override void OnFrame()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && hero.Get<PlayerStateMachine>().Is(out var machine) && machine.flyMode is { } flight && before.TryAdd(flight, (flight.speedX, flight.speedY)))
+            {
+                (flight.speedX, flight.speedY) = (flight.speedX * ratio, flight.speedY * ratio);
+                (flight.mashingJumpSpeedUp, flight.bonusSpeedRatioPerInput, flight.totalMaxBonusSpeed) = (true, kick, most);
+            }
+    }
+
+    public override void OnDisabled()
+    {
+        foreach (var (flight, (x, y)) in before) (flight.speedX, flight.speedY, flight.mashingJumpSpeedUp) = (x, y, false);
+        before.Clear();
+    }
+}

@@ -1,0 +1,44 @@
+/// So dark that one sees of heroes only their eyes. They come out in somebody else's coat, and wear it for a while.
+public class DarkCupboard : Behaviour
+{
+    const float Ahead = 0.9f, FaceAt = 4.6f;        // units from a hero's feet to his eyes
+
+    public float width = 60;                        // units
+    public float wornFor = 9;                       // seconds after he has come out
+    public SceneObject[] eyes = [];                 // a pair for each hero, in their order
+
+    readonly float[] wornUntil = new float[4];      // game time; 0 in his own
+    readonly int[] coats = new int[4];
+
+    public override void OnFrame()
+    {
+        foreach (var pair in eyes) pair.Active = false;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && (uint)hero.UniquePlayerPrefabID < eyes.Length) Look(hero, hero.UniquePlayerPrefabID);
+    }
+
+    void Look(Custom2DController hero, int who)
+    {
+        var aside = hero.Transform.Position - Transform.Position;
+        bool isInside = MathF.Abs(aside.X) < width / 2 && aside.Y is > -2 and < 30;
+        if (isInside) ShowEyes(eyes[who], hero);
+        if (isInside && MathF.Abs(aside.X) < width / 4)
+        {
+            if (wornUntil[who] == 0) coats[who] = (hero.CurrentSkinID + 1 + who % 3) % hero.allSkinData.Length;
+            wornUntil[who] = Clock.Now + wornFor;
+        }
+        if (wornUntil[who] == 0) return;
+        bool isOver = Clock.Now > wornUntil[who];
+        int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coats[who];
+        hero.ChangeSkin(coat, false, false);            // again and again: who is counted anew gets his own one
+        if (isOver) wornUntil[who] = 0;
+    }
+
+    static void ShowEyes(SceneObject pair, Custom2DController hero)
+    {
+        int facing = hero.GetSpriteDirection() < 0 ? -1 : 1;
+        pair.Active = true;
+        pair.Transform.Position = (hero.Transform.Position + new Vector3(Ahead * facing, FaceAt, 0)) with { Z = pair.Transform.Position.Z };
+        pair.Transform.LocalScale = new(facing, 1, 1);
+    }
+}

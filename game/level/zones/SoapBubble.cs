@@ -1,0 +1,95 @@
+/// A bubble that is blown again and again. Whoever gets into it swims there, and is taken along its way if he does nothing; where that ends, it bursts.
+public class SoapBubble : Behaviour
+{
+    const float Grows = 0.5f, Bursts = 0.25f;       // seconds
+
+    public Vector2[] way = [];                      // from where it is blown, in the world
+    public float speed = 13;                        // units a second
+    public float every = 7.5f, delay;               // seconds from one to the next, and before the first
+    public float holds = 3;                      // how fast who does nothing comes to its middle: shares a second
+    public Vector2 middle = new(0, 3.5f);           // of a hero, over his feet
+    [Needed] public SceneObject skin, burst;
+    [AudioEvent] public string burstSound;
+
+    readonly List<PlayerControllerCustom> riders = new();
+    RigidBody body;
+    Collider room;
+    float length;
+
+    public override void OnWake()
+    {
+        (body, room) = (Get<RigidBody>(), Get<Collider>());
+        for (int i = 1; i < way.Length; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        Show(false, false);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        float age = (Clock.Now - delay) % every, flight = age - Grows, lasts = length / speed;
+        bool flies = Clock.Now >= delay && flight < lasts;
+        if (!flies && room.Enabled)
+        {
+            Audio.Fire(burstSound, Object);
+            LetGo();
+        }
+        Show(flies, Clock.Now >= delay && !flies && flight < lasts + Bursts);
+        if (!flies) return;
+        float grown = Math.Clamp(age / Grows, 0.05f, 1);
+        skin.Transform.LocalScale = new(grown, grown, 1);
+        var place = At(MathF.Max(0, flight) * speed);
+        bool isNew = Vector2.Distance(place, body.Position) > 3;
+        if (isNew) body.Position = place;
+        body.Velocity = isNew ? Vector2.Zero : (place - body.Position) / Clock.Step;
+        foreach (var rider in riders) Carry(rider);
+    }
+
+    void Show(bool skinShows, bool burstShows) => (skin.Active, burst.Active, room.Enabled) = (skinShows, burstShows, skinShows);
+
+    void Carry(PlayerControllerCustom rider)
+    {
+        if (rider == null || rider.IsDead) return;
+        rider.NoGravityNextFrame = true;
+        var drift = body.Velocity + (body.Position - rider.GetPosition().Flat() - middle) * holds;
+        rider.ReceiveForceFromWind(drift * rider.RigidB2D.Drag, true);
+    }
+
+    Vector2 At(float gone)
+    {
+        for (int i = 1; i < way.Length; i++)
+        {
+            float part = Vector2.Distance(way[i - 1], way[i]);
+            if (gone <= part) return Blend(way[i - 1], way[i], gone / part);
+            gone -= part;
+        }
+        return way[^1];
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (!contact.Other.IsBodyOf(out PlayerControllerCustom hero) || riders.Contains(hero)) return;
+        riders.Add(hero);
+        hero.SetIsJumping(false);
+        Refresh(hero);
+    }
+
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.IsBodyOf(out PlayerControllerCustom hero) && riders.Remove(hero)) Refresh(hero);
+    }
+
+    void LetGo()
+    {
+        foreach (var rider in riders) Refresh(rider);
+        riders.Clear();
+    }
+
+    // Out of it he jumps as from the ground.
+    static void Refresh(PlayerControllerCustom hero)
+    {
+        if (hero == null) return;
+        hero.AvailableJumps = hero.maxPossibleJumps;
+        hero.ResetGravityInertia();
+    }
+
+    public override void OnDisabled() => LetGo();
+}

@@ -1,0 +1,13 @@
+/// Turns a toggle over each time that it is activated: a lever with two positions.
+public class TurnOverActivable : Activable
+{
+    [Needed] public ToggleActivable toggle;
+    public ToggleActivable jams;                    // while this one is on, nothing turns
+
+    public override void Activate()
+    {
+        if (jams == null || !jams.activated) toggle.activated = !toggle.activated;
+    }
+
+    public override void Deactivate() { }
+}

@@ -1,0 +1,16 @@
+/// Holds for good once a hero has come so far on one loose thing.
+public class LongRideSwitchCondition : SwitchCondition
+{
+    static readonly List<LongRideSwitchCondition> waiting = new();
+
+    public float needed = 60;                       // units
+
+    public override void OnEnabled() => waiting.AddUniqueList(this);
+    public override void OnDisabled() => waiting.Remove(this);
+
+    public static void Report(float distance)
+    {
+        foreach (var each in waiting)
+            if (distance >= each.needed) each.OnConditionChanged(true, false);
+    }
+}

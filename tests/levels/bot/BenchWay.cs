@@ -1,0 +1,106 @@
+using static Bot;
+using static OrchardWay;
+using static Thumbs;
+
+/// How a bot gets through the fifth level: along the top of the bench, back below, and out over the floor.
+public static class BenchWay
+{
+    const Buttons Right = Buttons.Right, Left = Buttons.Left, Jump = Buttons.Jump, Grab = Buttons.Grab;
+
+    public static Steps[] Along(Bot bot) => [Hold(Buttons.None, 30), bot.Run(110), bot.Run(206), UnderStampers(bot, 322), FillTheCrate(bot), Drop(bot)];
+
+    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), Win(bot, 145), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
+
+    public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), bot.Run(160), Pull(bot, 184), bot.Run(292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
+
+    /// Where to begin, on which storey, and how one gets it from there.
+    public static (float x, float under, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        0 => (294, 0, [bot.Run(342), BetweenTheBelts(bot), Hold(Buttons.None, 60)]),
+        1 => (326, 120, [bot.Run(383)]),
+        2 => (80, 0, [IntoTheRoom(bot)]),
+        3 => (160, 0, [bot.Run(162), ThrowTheSwallow(bot), bot.Run(178)]),
+        4 => (206, 120, [RideAPot(bot), bot.Run(322)]),
+        _ => (420, 60, [Pull(bot, 404), bot.Run(318), OverTheBin(bot), Pull(bot, 284), bot.Run(280), Hold(Buttons.None, 60)]),
+    };
+
+    static Steps IntoTheRoom(Bot bot) => Row(Repeat(() => bot.Place.Y > 16, () => [OneDrawerUp(bot)]), bot.Run(112));
+
+    static Steps ThrowTheSwallow(Bot bot) => Row(Tap(Grab, 90), Tap(Grab, 150));
+
+    // As it lands, and off at the end.
+    static Steps RideAPot(Bot bot)
+    {
+        RidesBelts Falling() => Scenes.FindAll<RidesBelts>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Of(each) is { X: > 212 and < 220, Y: < 125 });
+        while (Falling() == null) yield return bot.Toward(210.5f);
+        var pot = Falling();
+        for (int frame = 0; pot != null && Of(pot).X < 316; frame++) yield return (frame < 20 ? Jump : Buttons.None) | (MathF.Abs(Of(pot).X - bot.Place.X) < 0.8f ? Buttons.None : bot.Toward(Of(pot).X));
+    }
+
+    /// Goes when the next one has struck, and waits while it trembles.
+    public static Steps UnderStampers(Bot bot, float until)
+    {
+        var stampers = Scenes.FindAll<CrushTrap>();
+        while (bot.Place.X < until)
+        {
+            var next = stampers.Where(each => Of(each).X - bot.Place.X is > 2 and < 13 && MathF.Abs(Of(each).Y - bot.Place.Y) < 30).MinBy(each => Of(each).X);
+            var shown = next == null ? default : next.Get<Animator>().State();
+            bool isSafe = next == null || (shown.IsName(CrushTrap.Up) ? shown.NormalizedTime > 0.3f : shown.NormalizedTime < 0.3f);
+            yield return isSafe ? Right : Left;
+        }
+    }
+
+    /// One pot after the other, from where they fall: who carries one stands still and aims.
+    public static Steps FillTheCrate(Bot bot)
+    {
+        const float from = 331;
+        bool Carries() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.Grab);
+        while (Carries() || !Scenes.FindAll<ToggleActivable>().Any(each => each.Name == "The crate is full" && each.activated))
+        {
+            if (Carries() || bot.Hero == null) foreach (var held in Tap(Grab, 30)) yield return held;
+            else if (MathF.Abs(bot.Place.X - from) > 1) yield return bot.Toward(from);
+            else foreach (var held in Hold(Right, 3).Concat(Hold(Buttons.None, 14)).Concat(Tap(Grab, 50))) yield return held;
+        }
+    }
+
+    static Steps Drop(Bot bot) => Repeat(() => bot.Place.Y < 62, () => [bot.Run(394), Hold(Buttons.None, 40), bot.Run(408), Hold(Buttons.None, 30)]);
+
+    public static Steps Pull(Bot bot, float lever) => Row(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
+
+    public static Steps OverTheBin(Bot bot) => bot.Leap(286, 60);
+
+    /// On the porter's back.
+    public static Steps BreakTheCupboard(Bot bot)
+    {
+        var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
+        foreach (var held in bot.Mount()) yield return held;
+        while (!cupboard.wasDestroyed)
+            foreach (var held in bot.Place.X > 79 ? [Left] : Strike(Left).Concat(Hold(Buttons.None, 20))) yield return held;
+        while (bot.Place.Y > 4) yield return bot.Toward(bot.Place.Y > 50 ? 50 : 48);
+        foreach (var held in bot.Dismount()) yield return held;
+    }
+
+    public static Steps UpTheDrawers(Bot bot) => Repeat(() => bot.Place is { X: > 99, Y: > 26 }, () => [OneDrawerUp(bot)]);
+
+    static Steps OneDrawerUp(Bot bot) => bot.Place.Y switch
+    {
+        < 8 => Row(bot.Run(92), Strike(Right), Hold(Buttons.None, 20), bot.Leap(93, 9)),
+        < 17 => Row(bot.Run(93), Hold(Jump, 6), Strike(Right), Hold(Buttons.None, 24), bot.Leap(93, 18)),
+        _ => bot.Leap(104, 27),
+    };
+
+    /// Who is on the belts rides out; who gets to the middle is struck.
+    public static Steps BetweenTheBelts(Bot bot)
+    {
+        const float middle = 342;
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MaxBy(each => Of(each.spawners[0]).X);
+        while (!end.LastStatus)
+        {
+            var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Of(foe) is { X: > 300 and < 384, Y: < 40 }).ToArray();
+            var near = foes.MinBy(foe => MathF.Abs(Of(foe).X - bot.Place.X));
+            if (foes.Any(foe => MathF.Abs(Of(foe).X - middle) is > 8 and < 32)) foreach (var held in Tap(Grab, 6)) yield return held;
+            if (near != null && MathF.Abs(Of(near).X - bot.Place.X) < 7) foreach (var held in Strike(Of(near).X > bot.Place.X ? Right : Left)) yield return held;
+            else yield return bot.Toward(middle);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using static Bot;
+using static Thumbs;
+
+/// The rafters, played from their hatch to the door behind the counter.
+public class FingersTests : GameTest
+{
+    const int Yestin = 1, Pellwin = 3;
+
+    static Bot BeginAt(float? x = null, int hero = 0)
+    {
+        OpenedAlone.beginAt = x;
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        GlobalParam.LoadAll();
+        Scenes.Load("Bench-2");
+        GameLoop.RunFor(1, Frame);
+        return new(0, new());
+    }
+
+    [Fact]
+    public void WhoLooksUpGetsFromTheHatchToTheDoor()
+    {
+        var bot = BeginAt();
+        float from = Clock.Now;
+        Bot.Play([bot], each => [.. FingersWay.Outward(each), .. FingersWay.Onward(each)], 300);
+        Assert.InRange(Clock.Now - from, 60, 240);
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void EachKeyCanBeHadAlone(int key)
+    {
+        var (place, hero) = FingersWay.BeforeKey(key);
+        var bot = BeginAt(place, hero);
+        Bot.Play([bot], each => FingersWay.ToKey(each, key), 40);
+        Assert.Equal(1, SaveManager.GetSavedData().savedGameValues.keyCount);
+    }
+
+    [Fact]
+    public void WhoPlaysYestinGoesOnWithAnotherHeroUntilHerFanIsBack()
+    {
+        var bot = BeginAt(92, Yestin);
+        Assert.True(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
+        Bot.Play([bot], each => [each.Run(101), Hold(Buttons.None, 200)], 20);
+        Assert.False(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
+        Assert.InRange(bot.Place.X, 88, 124);
+    }
+
+    [Fact]
+    public void WhoStandsInTheShadowIsCaughtAndWhoStrikesTheTongsGetsWhatTheyHad()
+    {
+        var bot = BeginAt(66);
+        var shadow = Scenes.FindAll<SnatchingShadow>().First(each => each.loot.Length > 0);
+        float life = bot.Hero.HealthManager.CurrentLife;
+        Bot.Play([bot], _ => [Until(() => shadow.LastStatus)], 12);
+        Assert.Equal(life - 10, bot.Hero.HealthManager.CurrentLife);
+        Bot.Play([bot], each => [Until(() => shadow.dark.ActiveInHierarchy), Hold(Buttons.Left, 24), Until(() => shadow.tongs.ActiveInHierarchy), Hold(Buttons.None, 12), .. Enumerable.Repeat(Strike(Buttons.Right), 4)], 20);
+        Assert.True(shadow.loot[0] == null || shadow.loot[0].Active);
+    }
+
+    [Fact]
+    public void APotThrownFromTheFlowerBoxFliesThroughTheWeb()
+    {
+        var bot = BeginAt(240);
+        var box = Brondelix.Content.LevelPart.World(317, 71);
+        bot.Hero.SetPosition(box.At(0));
+        PlayerCamera.singleton.SetPosition(box.At(PlayerCamera.singleton.GetPosition().Z));
+        GameLoop.RunFor(0.5, Frame);
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.Finds.FirstWebPip);
+        int hung = Left();
+        Bot.Play([bot], _ => [Hold(Buttons.Right, 4), Tap(Buttons.Grab, 50), Tap(Buttons.Grab, 100)], 20);
+        Assert.Equal(hung - 5, Left());
+    }
+
+    [Fact]
+    public void EveryPipThatTheLevelCountsIsThereOnce()
+    {
+        BeginAt();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+}

@@ -1,0 +1,133 @@
+using Xunit.Abstractions;
+using static Bot;
+using static Thumbs;
+
+/// The wet panes, played by pressing buttons.
+public class PanesTests(ITestOutputHelper output) : GameTest
+{
+    const int Yestin = 1;
+
+    static Bot Begin(float? at = null)
+    {
+        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
+        OpenedAlone.beginAt = at;
+        Scenes.Load("Panes");
+        GameLoop.RunFor(1, Frame);
+        return new(0, new());
+    }
+
+    /// Says where life went, and how far he came each second.
+    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
+    {
+        float from = Clock.Now, lost = 0, life = -1, told = 0;
+        Custom2DController was = null;
+        try
+        {
+            Bot.Play([bot], _ => way, seconds, () =>
+            {
+                if (Clock.Now - told > 1)
+                {
+                    told = Clock.Now;
+                    output.WriteLine($"{Clock.Now - from:0} s {bot.Place:0}");
+                }
+                if (bot.Hero is not { isControlled: false } hero) return;
+                float now = hero.HealthManager.CurrentLife;
+                if (hero == was && now < life)
+                {
+                    lost += life - now;
+                    output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
+                }
+                (was, life) = (hero, now);
+            });
+        }
+        finally
+        {
+            output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}");
+        }
+        return (Clock.Now - from, lost);
+    }
+
+    [Fact]
+    public void A_bot_gets_from_the_fan_to_the_roof_door()
+    {
+        var bot = Begin();
+        var (seconds, lost) = Play(bot, 300, [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)]);
+        Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
+        Assert.InRange(seconds, 80, 220);
+        Assert.InRange(lost, 0, 200);
+    }
+
+    [Theory, InlineData(1, 184), InlineData(5, 430), InlineData(3, 480), InlineData(4, 540), InlineData(0, 1050), InlineData(2, 1050)]
+    public void Each_key_can_be_had_alone(int key, float from)
+    {
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;
+        var bot = Begin(from);
+        int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
+        Play(bot, 60, [.. PanesWay.ToKey(bot, key), Hold(Buttons.None, 60)]);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys + (key == 2 ? 1 : 0), $"He is at {bot.Place}");
+    }
+
+    [Fact]
+    public void A_friend_whom_the_computer_plays_is_never_away_for_long()
+    {
+        const float far = 70, longest = 8;              // units, seconds
+        var bot = Begin();
+        PlayerNetSpawner.Invite(1);
+        GameLoop.RunFor(0.3, Frame);
+        float away = 0;
+        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each)], 250, () =>
+        {
+            var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+            away = friend != null && bot.Hero != null && Vector2.Distance(Of(friend), bot.Place) > far ? away + Clock.Delta : 0;
+            Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+        });
+    }
+
+    [Fact]
+    public void Three_who_stand_still_are_brought_along_and_over_the_roof()
+    {
+        const float longest = 8;                        // seconds
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        Begin();
+        var bot = new Bot(0, new(pads[0]));
+        float unseen = 0;
+        Bot.Play([bot], each => [.. PanesWay.Upward(each), .. PanesWay.Onward(each).Take(5)], 300, () =>
+        {
+            unseen = bot.Hero != null && !PlayerCamera.IsInCamera(bot.Hero.GetPosition()) ? unseen + Clock.Delta : 0;
+            Assert.True(unseen < longest, $"The one who plays is out of the picture at {bot.Place}");
+        });
+    }
+
+    [Fact]
+    public void Who_falls_among_the_shards_is_thrown_back_to_the_baskets()
+    {
+        var bot = Begin(184);
+        var (_, lost) = Play(bot, 20, Until(() => bot.Place.X > 206, Buttons.Right), Until(() => bot.Hero.HealthManager.CurrentLifeRatio < 1), PanesWay.Across(bot, 237, 92));
+        Assert.InRange(lost, 10, 40);
+    }
+
+    [Fact]
+    public void A_wet_clock_drops_its_rider_and_is_back_when_it_is_dry()
+    {
+        var bot = Begin(690);
+        bool Flies() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        float fell = 0;
+        Play(bot, 20, Until(Flies), PanesWay.Fly(bot, 692, 216), Until(() => !Flies()), [Buttons.None], Until(() => (fell += Clock.Delta) > 0 && Flies()));
+        Assert.InRange(fell, 1.5f, 2.5f);
+    }
+
+    [Fact]
+    public void Who_is_beaten_on_his_clock_flies_on()
+    {
+        var bot = Begin(800);
+        bool wasBeaten = false;
+        Play(bot, 40, Until(() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode)), PanesWay.Fly(bot, 812, 172), Until(() =>
+        {
+            if (!wasBeaten) bot.Hero.Death(null);
+            return wasBeaten = true;
+        }), Until(() => bot.Hero != null), Hold(Buttons.None, 60), PanesWay.Fly(bot, 880, 178), PanesWay.Fly(bot, 884, 206), PanesWay.Fly(bot, 930, 204));
+        Assert.True(wasBeaten);
+    }
+}

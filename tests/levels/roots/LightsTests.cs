@@ -1,0 +1,80 @@
+using static Bot;
+
+/// The level under the roots where lights hang on threads, played from its first lantern to its last.
+public class LightsTests : GameTest
+{
+    const int Pellwin = 3;
+
+    readonly Bot bot = new(0, new());
+
+    static void Begin(Vector2? at = null, int hero = 0)
+    {
+        GlobalParam.LoadAll();
+        Scenes.Load("Lights");
+        GameLoop.RunFor(1, Frame);
+        for (int i = 0; i < hero; i++)
+        {
+            Input.Keyboard.Press(KeyCode.E);
+            GameLoop.RunFor(0.05, Frame);
+            Input.Keyboard.Release(KeyCode.E);
+            GameLoop.RunFor(1, Frame);
+        }
+        if (at is not { } place) return;
+        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
+        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
+        GameLoop.RunFor(1.5, Frame);
+    }
+
+    [Fact]
+    public void A_bot_gets_from_the_cloakroom_through_the_door_under_the_great_lantern()
+    {
+        Begin();
+        float from = Clock.Now;
+        Bot.Play([bot], _ => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)], 260);
+        Assert.InRange(Clock.Now - from, 100, 220);
+    }
+
+    [Fact]
+    public void Who_is_beaten_in_the_pod_is_followed_by_the_next_hero_and_rides_on()
+    {
+        Begin(new(588, 49));
+        bool wasBeaten = false;
+        Bot.Play([bot], _ => LightsWay.ToTheHall(bot), 90, () =>
+        {
+            if (wasBeaten || bot.Hero == null || bot.Place.X < 780 || bot.Place.Y > 30) return;
+            bot.Hero.HealthManager.SetLifeTo(0);
+            wasBeaten = true;
+        });
+        Assert.True(wasBeaten && bot.Place.X > 1090);
+    }
+
+    [Fact]
+    public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
+    {
+        Begin(new(450, 60));
+        GameLoop.RunUntil(() => bot.Hero == null, 5);
+        Bot.Play([bot], _ => [Bot.Until(() => LightsWay.Stands(bot))], 8);
+        Assert.InRange(bot.Place.X, 400, 432);
+    }
+
+    [Fact]
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Each_key_can_be_had_alone(int key)
+    {
+        var (place, way) = LightsWay.ToKey(bot, key);
+        Begin(place, key == 3 ? Pellwin : 0);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        bool wasFree = false;
+        Bot.Play([bot], _ => way, 90, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
+    }
+}

@@ -11,8 +11,11 @@ public sealed partial class KilnRoad
 {
     const float Flue = 8;
 
+    Switch onRoofs;                             // from when the first one is up there
+
     void Roofs()
     {
+        onRoofs = When(Reached(Zone("Up there", 54, Roof + 12, 200, 40)));
         foreach (var (from, to, y) in boards)
             Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
         Shelf("Mouth of the flue", Flue, Roof, 16);
@@ -39,10 +42,54 @@ public sealed partial class KilnRoad
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
         begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion, roadRules], false)), stays: true);
 
-        pips.Arc(20, (40, 50), (690, 50));
-        for (int i = 0; i < 7; i++) pips.Large(99 + 86 * i, 66);
-        Put(Pickups.Key(4), 812, 56);
+        foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
+        pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
+        for (int gap = 1; gap < boards.Length - 1; gap++) pips.Large((boards[gap].to + boards[gap + 1].from) / 2, Roof + 13);
+        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(unhurt.IsOn()).Then(Put(Pickups.Key(4), 812, 56).Switched(), stays: true);
+        Put(Treats.Of("chilli"), 70, Roof + 12);
+        foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
+        OnTheRoofs();
         Put(Pickups.Playbill(1), -14, 53);
+    }
+
+    Plane pots;
+
+    // One roof, one thing.
+    void OnTheRoofs()
+    {
+        pots = new("Pots on the roofs", 0.3f, true, "kiln");
+        foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
+        foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
+        var lines = new Plane("Washing", 1, true, "kiln");
+        foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) }) lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
+        lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
+        lines.Put("things/weathercock", X(390), Y(46), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (5, 2));
+        lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
+        foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
+    }
+
+    /// Whoever runs at it vaults it.
+    void Low(float x, float y)
+    {
+        const float height = 3, drawingUnit = 1 / 80f, feelers = 0.4f;
+        var kind = ObstacleSize_AnimType.Medium;
+        var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
+        Solid("Pot", x, y + height / 2, height, height).Transform.SetParent(zone.Transform);
+        pots.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
+    }
+
+    void Chimney(float x, float y, float height)
+    {
+        Solid("Chimney", x, y + height / 2, 4.6f, height).Tagged(GroundTags.NotWall);
+        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
+    }
+
+    // It lifts whoever glides.
+    void Steam(float x, float y)
+    {
+        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
+        Zone("Steam", x, y + 12, 10, 22).With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitY, 75, true, false))
+            .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
     // The draught has cooled him: he is as big as he was, runs along below, and holds the bellows up in each gap.

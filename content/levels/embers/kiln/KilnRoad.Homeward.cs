@@ -39,6 +39,9 @@ public sealed partial class KilnRoad
     void DarkRoad()
     {
         foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
+        Put(Swallows.Stand(), 236);
+        var bell = Put(Signals.DozingBell(), 178, 36).Get<CollisionSwitchCondition>();
+        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 4).Switched(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
         Put(Lights.Heart(), 164, 6);
     }

@@ -51,7 +51,7 @@ public sealed partial class KilnRoad
         When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
-        Hints.Until(isOnHisWay, Hints.Ride, OnRoad("Beside him", Bed, 30));
+        Hints.Until(isOnHisWay, Hints.Carries, OnRoad("Beside him", Bed, 30));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
@@ -69,7 +69,9 @@ public sealed partial class KilnRoad
 
     void FirstDoor()
     {
+        var isOpen = Reached(OnRoad("Through the first door", FirstKiln - 14, 6));
         KilnDoor(FirstKiln);
+        Hints.Until(isOpen, Hints.Fist, OnRoad("Before the first door", FirstKiln + 16, 10));
         pips.Arc(6, (626, 0), (604, 0), rise: 2).Large(634, 21).Large(598, 26);
     }
 

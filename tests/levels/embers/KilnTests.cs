@@ -21,6 +21,18 @@ public class KilnTests : GameTest
     static string Boss() => Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 } f && f.Boss is AI2DController he ? $"life {he.HealthManager.CurrentLife} foot {Bot.Of(he.damageReceiverCollider)} {string.Join(",", typeof(StateNames).GetFields().Select(x => x.GetValue(null) as string).Where(n => n != null && he.IsIn(n)).Take(9))}" : "";
 
     [Fact]
+    public void Whole()
+    {
+        Begin();
+        float from = Clock.Now;
+        void Mark(string what) => File.AppendAllText("/tmp/kiln/log", $"== {what} {Clock.Now - from}\n");
+        Play(200, KilnWay.Outward(bot), Log); Mark("lantern 1");
+        Play(250, KilnWay.Homeward(bot), Log); Mark("lantern 2");
+        Play(100, KilnWay.Back(bot), Log); Mark("lantern 3");
+        Play(250, KilnWay.Shoes(bot), Log); Mark("door");
+    }
+
+    [Fact]
     public void Chase()
     {
         Begin(44 + (File.Exists("/tmp/kiln/boss") ? 770 : 0));

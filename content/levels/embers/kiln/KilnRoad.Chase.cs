@@ -21,9 +21,14 @@ public sealed partial class KilnRoad
         Shelf("Mouth of the flue", Flue, Roof, 16);
     }
 
-    // He sits down on the bellows, and everybody flies.
+    // Somebody has a foot bath there, and counts who has boots on. Then there is only one way out, and it leads up.
     void Chimney()
     {
+        At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Idle");
+        When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).Switched(), stays: true);
+        var mouth = new Plane("Flue", 0.8f, true, "kiln");
+        mouth.Put("things/chimney", X(Flue), Y(-0.3f), 1.3f);
+        foreach (float y in new[] { 16f, 29, 42 }) mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
         var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
         var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
         flue.With<PostTube>(t => (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
@@ -115,7 +120,7 @@ public sealed partial class KilnRoad
         var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
         var bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("HedgeCentipede", "Run"))
+            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
         he.With<RunsBehind>(r =>
         {

@@ -51,7 +51,7 @@ public sealed partial class KilnRoad
         When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
-        Hints.Until(isOnHisWay, Hints.Carries, OnRoad("Beside him", Bed, 30));
+        When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
@@ -87,8 +87,8 @@ public sealed partial class KilnRoad
 
     void Tea()
     {
-        pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(404, 18);
-        Put(Kilns.LoosePot(), 412, Props.Radius);
+        pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(412, 18);
+        Put(Kilns.LoosePot(), 418, Props.Radius);
     }
 
     void SecondDoor()

@@ -27,7 +27,7 @@ public sealed partial class KilnRoad
     {
         Plane embers = new("Beds", 10, true, "kiln"), hens = new("Hens", 9, true, "kiln");
         hens.Rim("#ffb070", 0.5f, -3, 2);
-        foreach (var (i, x) in new[] { 690f, 596, 548, 492, 436, 346, 232, 178, 118, 20 }.Index())
+        foreach (var (i, x) in new[] { 690f, 596, 548, 492, 436, 346, 232, 178, 118 }.Index())
         {
             embers.Put("things/embers", X(x), Y(0.5f), 0.5f, i % 2 == 0);
             hens.Put(i % 3 == 2 ? "things/kiln-hen-asleep" : "things/kiln-hen", X(x), Y(0), 0.4f + 0.05f * (i % 3), i % 2 == 0);
@@ -68,7 +68,7 @@ public sealed partial class KilnRoad
 
         behind.Put("things/mud-bath", X(560), Y(0), 0.6f);
         const float left = 436, right = 466;
-        foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index()) folk.Living("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(1.6f), 1, flip: i > 1);
+        foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index()) folk.Living("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
         behind.Band("things/tea-table", $"M{X(left)} {Y(5.4f)}H{X(right)}", step: 100);
         behind.Put("things/tea-table-end", X(right), Y(5.4f));
         behind.Put("things/tea-table-end", X(left), Y(5.4f), flip: true);
@@ -76,7 +76,7 @@ public sealed partial class KilnRoad
         behind.Put("things/teapot", X(446), Y(9), 0.4f);
         foreach (float x in new[] { 434f, 443, 452, 461, 470 }) lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
 
-        foreach (float x in new[] { -12f, 22, 34 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
+        foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
         behind.Put("things/curtain-door", X(End + 2), Y(Roof), 0.9f);
         behind.Put("things/shoe-shelf", X(946), Y(Roof + 4), 0.6f);
     }

@@ -16,7 +16,7 @@ public class Treat : Behaviour, IFxReferences
     {
         if (isGone || !contact.Other.GetAbove<Custom2DController>().Is(out var who) || !who.GetIsPlayerOrControlled()) return;
         isGone = true;
-        who.ReceiveBonus(bonus, value, seconds, null, false);
+        if (bonus != BonusType.Size || PlayerNetSpawner.GetHardWareFromPlayer(who) is { playerSubTypeIndex: not PlayerSubType.Child }) who.ReceiveBonus(bonus, value, seconds, null, false);
         FxSpawner.SpawnFx(taken, Transform.Position, null);
         PrefabPool.Release(Object);
     }

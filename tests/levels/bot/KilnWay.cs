@@ -7,9 +7,20 @@ public static class KilnWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        bot.Dismount(), bot.Run(328), OrchardWay.Win(bot, 350), BoughWay.RollOnto(bot, 312, "LoosePot"), BoughWay.RollOnto(bot, 334, "LoosePot"), bot.Run(340), bot.Mount(), Trudge(bot, 246), Rest(bot), Trudge(bot, 170), Rest(bot),
+        bot.Dismount(), bot.Run(328), OrchardWay.Win(bot, 350), Bot.Hold(Buttons.None, 150), BoughWay.RollOnto(bot, 312, "LoosePot"), BoughWay.RollOnto(bot, 334, "LoosePot"), bot.Run(340), bot.Mount(), Trudge(bot, 246), Rest(bot), Trudge(bot, 170), Rest(bot),
         Trudge(bot, 156), Draught(bot), Door(bot, 66), Trudge(bot, 48), bot.Dismount(),
     ];
+
+    /// From the post or lantern before it.
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],
+        2 => [bot.Run(20), Bot.Hold(Buttons.Left | Buttons.Jump, 22), Bot.Hold(Buttons.Left, 4), Bot.Hold(Buttons.Left | Buttons.Jump, 30), bot.Run(-24)],
+        _ => [bot.Fight(() => true), bot.Run(152), Bot.Strike(Buttons.Left), bot.Run(112), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
+    };
+
+    // As high as two jumps lead.
+    static Steps High() => Bot.Hold(Buttons.Jump, 22).Concat(Bot.Hold(Buttons.None, 2)).Concat(Bot.Hold(Buttons.Jump, 22));
 
     /// Over the roofs, ahead of the shears.
     public static Steps[] Back(Bot bot) => [bot.Run(8), Bot.Until(() => bot.Place.Y > 52), Flee(bot, 824)];
@@ -26,7 +37,7 @@ public static class KilnWay
         }
     }
 
-    static Steps Flee(Bot bot, float until)
+    public static Steps Flee(Bot bot, float until)
     {
         while (bot.Place.X < until)
         {

@@ -55,7 +55,7 @@ public static class KilnWay
     {
         while (bot.Place.X > 98 || !bot.Hero.isControlled)
         {
-            foreach (var held in bot.Dismount().Concat(Turn(bot, 149)).Concat(Turn(bot, 109)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
+            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 149)).Concat(Turn(bot, 109)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
             for (int frame = 0; frame < 420 && bot.Place.X > 96; frame++) yield return Buttons.Left;
         }
     }
@@ -92,6 +92,18 @@ public static class KilnWay
         foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;
     }
 
+    // He turns to whoever follows, for as long as his lantern burns.
+    static Steps Clear(Bot bot)
+    {
+        for (int blow = 0; blow < 8 && bot.Hero != null && bot.Hero.isControlled; blow++)
+        {
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsAsleep(each) && MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X));
+            if (foe == null) yield break;
+            var way = bot.Toward(Bot.Of(foe.Transform).X);
+            foreach (var held in Bot.Hold(way, MathF.Abs(Bot.Of(foe.Transform).X - bot.Place.X) > 14 ? 24 : 4).Concat(Bot.Tap(Buttons.Heavy, 40))) yield return held;
+        }
+    }
+
     /// Off, and on again: he is fresh.
-    static Steps Rest(Bot bot) => bot.Dismount().Concat(Bot.Hold(Buttons.None, 130)).Concat(bot.Mount());
+    static Steps Rest(Bot bot) => Clear(bot).Concat(bot.Dismount()).Concat(Bot.Hold(Buttons.None, 130)).Concat(bot.Mount());
 }

@@ -27,7 +27,7 @@ public class KilnTests : GameTest
         Begin();
         Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)], Log);
         Assert.True(Keys >= 2, $"{Keys} keys");             // he was never bitten, and has won
-        Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.checkPointID);
+        Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
     [Fact]
@@ -57,5 +57,16 @@ public class KilnTests : GameTest
         GameLoop.RunFor(1, Frame);
         Assert.Same(next, bot.Hero);
         Play(60, [KilnWay.Flee(bot, 700)]);
+    }
+
+    /// Two of them are slow; whoever is lost drops in again, and all begin the last fight together.
+    [Fact]
+    public void FourRunOverTheRoofsTogether()
+    {
+        Begin(44);
+        Bot[] team = [bot, .. Enumerable.Range(1, 3).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
+        foreach (var friend in team[1..]) Playthrough.Join(friend);
+        Bot.Play(team, each => [Hold(Buttons.None, 30 * each.Player), each.Run(8), Until(() => each.Place.Y > 48), KilnWay.Flee(each, 824)], 90);
+        Assert.All(team, each => Assert.True(each.Place.X > 800));
     }
 }

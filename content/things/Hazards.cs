@@ -43,7 +43,7 @@ public static class Hazards
         }));
 
     /// A weight that comes down from `height` and goes up again, `seconds` each way.
-    public static SceneObject Crusher(float height = 16, float seconds = 1.1f)
+    public static SceneObject Crusher(float height = 16, float seconds = 1.1f, float rope = 60)
     {
         const float half = 2.2f;                    // units of its thickness
         var graph = new AnimatorGraph { Name = "Crusher" };
@@ -52,7 +52,7 @@ public static class Hazards
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, half), (height, 0, half + height)));
         var crusher = Template("Crusher").Child("Anvil", o => o.At(0, half));
         return crusher.Child("Weight", weight => weight.At(0, half + height).Stings(new(11, 2), new(0, -1.2f), damage: 15, force: new(420, 0))
-            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(60))
+            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(rope))
             .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (crusher.Transform.Find("Anvil"), seconds)));
     }
 

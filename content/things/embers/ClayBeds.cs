@@ -30,7 +30,7 @@ public static class ClayBeds
         clay.Band("things/clay-pool", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - Drawn)), step: 100);
     }
 
-    static Material Molten
+    public static Material Molten
     {
         get
         {

@@ -16,16 +16,13 @@ public class KilnTests : GameTest
         GameLoop.RunFor(1, Frame);
     }
 
-    void Log() { if (frame++ % 20 == 0) File.AppendAllText("/tmp/kiln/log", $"{frame / 60} {bot.Place} {(bot.Hero == null ? "dead" : bot.Hero.Name + bot.Hero.HealthManager.CurrentLife)} step {Scenes.FindAll<BossFight>().First().CurrentStep}\n"); }
-    int frame;
-
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
     [Fact]
     public void WhoRidesOutAndRunsBackOverTheRoofsGetsToTheDoor()
     {
         Begin();
-        Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)], Log);
+        Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)]);
         Assert.True(Keys >= 2, $"{Keys} keys");             // he was never bitten, and has won
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
@@ -43,7 +40,7 @@ public class KilnTests : GameTest
     public void EachKeyOfTheRoadCanBeHadAlone(int key, float from)
     {
         Begin(from);
-        Play(60, KilnWay.ToKey(bot, key), Log);
+        Play(60, KilnWay.ToKey(bot, key));
         Assert.Equal(1, Keys);
     }
 
@@ -64,7 +61,7 @@ public class KilnTests : GameTest
     public void FourRunOverTheRoofsTogether()
     {
         Begin(44);
-        Bot[] team = [bot, .. Enumerable.Range(1, 3).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
+        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
         foreach (var friend in team[1..]) Playthrough.Join(friend);
         Bot.Play(team, each => [Hold(Buttons.None, 30 * each.Player), each.Run(8), Until(() => each.Place.Y > 48), KilnWay.Flee(each, 824)], 90);
         Assert.All(team, each => Assert.True(each.Place.X > 800));

@@ -50,7 +50,7 @@ public sealed partial class KilnRoad
         foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
         pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
         for (int gap = 1; gap < boards.Length - 1; gap++) pips.Large((boards[gap].to + boards[gap + 1].from) / 2, Roof + 13);
-        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(unhurt.IsOn()).Then(Put(Pickups.Key(4), 812, 56).Switched(), stays: true);
+        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bitten.IsOn()).Then(Put(Pickups.Key(4), 812, 56).Switched(), stays: true);
         Put(Treats.Of("chilli"), 70, Roof + 12);
         foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
         OnTheRoofs();
@@ -118,7 +118,7 @@ public sealed partial class KilnRoad
     SceneObject Centipede()
     {
         var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
-        var bitten = Place("Somebody was bitten").Put<ToggleActivable>();
+        bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
@@ -129,9 +129,8 @@ public sealed partial class KilnRoad
         });
         var all = Place("Behind them");
         foreach (var part in new[] { mark, he }) part.Transform.SetParent(all.Transform);
-        unhurt = bitten;
         return all;
     }
 
-    ToggleActivable unhurt;
+    ToggleActivable bitten;                     // on as soon as he has got anybody
 }

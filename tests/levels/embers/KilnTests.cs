@@ -60,9 +60,11 @@ public class KilnTests : GameTest
     [Fact]
     public void FourRunOverTheRoofsTogether()
     {
+        Pad[] pads = [.. Enumerable.Range(1, 3).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Begin(44);
-        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
-        foreach (var friend in team[1..]) Playthrough.Join(friend);
+        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(i < 3 ? pads[i] : null)))];
         Bot.Play(team, each => [Hold(Buttons.None, 30 * each.Player), each.Run(8), Until(() => each.Place.Y > 48), KilnWay.Flee(each, 824)], 90);
         Assert.All(team, each => Assert.True(each.Place.X > 800));
     }

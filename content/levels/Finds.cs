@@ -16,7 +16,6 @@ public sealed class Finds : ContentPart
     [
         ("Supper", new(75, 25, 10, 6, Green)),
         ("DigBoss", new(50, 20, 0, 5, Gold)),
-        ("Kiln", new(75, 25, 10, 6, Red)),
     ];
 
     static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];

@@ -61,9 +61,9 @@ public static class BoughWay
     };
 
     // Strikes the lost button from behind until it lies there.
-    static Steps RollOnto(Bot bot, float plate)
+    public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
-        var button = Scenes.FindAll<Grabbable>().First(each => each.Name == "LostButton");
+        var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.Of(each).X - plate));
         while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
         {
             float way = Sign(plate - Bot.Of(button).X);

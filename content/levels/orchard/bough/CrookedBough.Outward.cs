@@ -28,6 +28,7 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
+        Zone("Out", 252, Moss + 10, 150, 10).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));      // who follows one down there
         pips.Arc(8, (216, 18), (282, 20), rise: 4);
         Firm(294, 318, 18);
     }

@@ -23,7 +23,7 @@ public sealed partial class CrookedBough
 
         // out of the picture when he takes off, and over the boughs, most of all their inner ends, when one comes to them
         When(Reached(Zone("Watch", 632, 20, 8, 200))).Then(Fight.Spawner((694, 27), (694, 27), _ => ["Bomber"]));
-        pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39).Web(707, 42);
+        pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39);
     }
 
     // A cap throws one up to it. It wants oil, and buds grow there that have some.

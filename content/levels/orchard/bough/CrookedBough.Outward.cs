@@ -73,7 +73,9 @@ public sealed partial class CrookedBough
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
         Heroes.Lantern(2, 634, 20);
-        Put(Lights.Heart(), 645, 24);
+        Put(Lights.Heart(), 626, 24);
+        Put(Props.Apple(), 643, 20 + Props.Radius);
+        pips.Web(643, 40);
     }
 
     /// A bough that hangs by its middle and sheds foes when it is steep.

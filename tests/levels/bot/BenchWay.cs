@@ -9,7 +9,7 @@ public static class BenchWay
 
     public static Steps[] Along(Bot bot) => [Hold(Buttons.None, 30), bot.Run(110), bot.Run(206), UnderStampers(bot, 322), FillTheCrate(bot), Drop(bot)];
 
-    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), Win(bot, 145), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
+    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), BeatThePorter(bot), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
 
     public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), bot.Run(160), Pull(bot, 184), bot.Run(292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
 
@@ -68,6 +68,21 @@ public static class BenchWay
     public static Steps Pull(Bot bot, float lever) => Row(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
 
     public static Steps OverTheBin(Bot bot) => bot.Leap(286, 60);
+
+    public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
+
+    // Over him when he looks, and at his back until he turns.
+    static Steps FromBehind(Bot bot, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
+            if (foe == null || bot.Hero == null) { yield return Buttons.None; continue; }
+            float aside = Of(foe).X - bot.Place.X;
+            if (MathF.Abs(aside) > 11) yield return aside > 0 ? Right : Left;
+            else foreach (var held in Sign(aside) == foe.GetSpriteDirection() ? Strike(aside > 0 ? Right : Left) : bot.Leap(Of(foe).X + 8 * Sign(aside), Of(foe).Y)) yield return held;
+        }
+    }
 
     /// On the porter's back.
     public static Steps BreakTheCupboard(Bot bot)

@@ -49,10 +49,10 @@ public sealed partial class PottingBench
         var isPulled = After(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
-        Put(Stampers.Stamper(rod: 32), 237, 0);
+        Put(Stampers.Stamper(rod: 36), 237, 0);
         Sleepers.At("GateGuard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
-        Sleepers.At("ClingingGuard", 269.4f, 1, wakesWithin: 14);
+        Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
 
         Put(Swallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
@@ -73,7 +73,7 @@ public sealed partial class PottingBench
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
+        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 36), x, Belt.Height);
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
         new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();

@@ -59,6 +59,15 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Apples_charged_on_the_mat_split_the_cupboard()
+    {
+        var bot = Begin(160, 75);
+        var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
+        Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 112, Buttons.Left), Hold(Buttons.None, 20), Hold(Buttons.Heavy, 100), Hold(Buttons.None, 120));
+        Assert.True(cupboard.wasDestroyed);
+    }
+
+    [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {
         Begin();

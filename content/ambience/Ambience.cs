@@ -109,6 +109,13 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (5, 1.4f);
     }, ("#2a0c3c00", 0), ("#2a0c3ca0", 0.2f), ("#200a30e6", 1));
 
+    /// Behind the scenery: a clear dark blue, in which lamps are as warm as they are painted.
+    public static readonly ArtSetting Backstage = Light("Behind the scenery", a =>
+    {
+        (a.skyColor, a.topColor) = (Color.Hex("#0e0c2c"), Color.Hex("#0a082670"));
+        (a.backBlurIteration, a.backBlurOffset) = (1, 0.3f);
+    });
+
     /// A pause: the level goes out of focus.
     public static void Paused(ArtSetting a) => (a.enableBlur, a.blurAll, a.duration) = (true, true, 0.3f);
 

@@ -24,6 +24,7 @@ public sealed class Fight
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
     readonly List<EnemySpawnerActivable> perched = new();
+    readonly List<SwitchCondition> waveBegins = new();
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -45,7 +46,7 @@ public sealed class Fight
         lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right }) Rages.ThenOff(ceiling is null || outdoors ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
@@ -65,6 +66,7 @@ public sealed class Fight
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
+        waveBegins.Add(lastWaveBeaten.conditions[0].trigger);
         List<EnemySpawnerActivable> spawners = [.. perched];
         perched.Clear();
         int burrows = Math.Min(2, walkers.Length);
@@ -80,6 +82,13 @@ public sealed class Fight
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
         lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        return this;
+    }
+
+    /// Comes so many seconds after the beginning of each wave told so far, and goes again.
+    public Fight VisitedBy(Activable guest, float after, float stays)
+    {
+        foreach (var begins in waveBegins) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
         return this;
     }
 

@@ -11,6 +11,7 @@ public sealed class Hints : ContentPart
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Hill = "Hill", OnDuty = "OnDuty";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5, Rests = 10;              // seconds
@@ -57,6 +58,8 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Wheel), "creatures/roller/ball", 72),
         Pictured(Plain(Helmet), "creatures/beetle/head", 72),
         Pictured(Plain(Fur), "creatures/digger/cap", 72),
+        Pictured(Plain(Hill), "creatures/porter/cap", 72),
+        Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),

@@ -18,6 +18,8 @@ public sealed class HintWords : Glossary
         Hints/Wheel | Let it roll into a wall, then strike | Laisse-le foncer dans un mur, puis frappe | Пусть врежется в стену, тогда бей | 壁にぶつけてから攻撃 | 벽에 부딪히게 한 뒤 공격 | 让它撞上墙，再攻击 | 讓它撞上牆，再攻擊
         Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
         Hints/Fur | Strike while his cap is over his eyes | Frappe quand son bonnet lui cache les yeux | Бей, пока колпак сполз ему на глаза | 帽子で目がかくれたら攻撃 | 모자가 눈을 가릴 때 공격 | 等睡帽遮住他的眼睛再攻击 | 等睡帽遮住他的眼睛再攻擊
+        Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
+        Hints/OnDuty | Blows only push him: use the lever | Les coups le poussent : tire le levier | Удары лишь толкают его: дёрни рычаг | たたいても押すだけ。レバーを使おう | 때려도 밀릴 뿐, 레버를 당겨요 | 打他只会推开他：拉动拉杆 | 打他只會推開他：拉動拉桿
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊

@@ -42,7 +42,7 @@ public static class Mount
     {
         var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
         twin.Name = Mounts.NameOf(creature.Name);
-        twin.Tagged("Player").OnLayer(Layers.Player).Get<RigidBody>().Drag = drag;
+        twin.Tagged("Player").OnLayer(Layers.Player).With<PlayerIA>(Hero.Befriend).Get<RigidBody>().Drag = drag;
         twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;
         if (twin.Get<EnemyGroundControlledStateMachine>().Is(out var machine)) machine.baseStateC.controlDuration = seconds;
         twin.Get<ControlledStateMachine>().waitControl.UIButtonHolder = PromptOver(twin);

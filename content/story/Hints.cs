@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Race = "Race", Dive = "Dive", Clock = "Clock";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
@@ -26,8 +26,10 @@ public sealed class Hints : ContentPart
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done.
-    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) => Until(done, hint, Wiring.AnybodyIn(zone));
+
+    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
@@ -66,6 +68,7 @@ public sealed class Hints : ContentPart
         Press(Ride, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Race, ActionId.Attack),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
         Press(Clock, ActionId.Jump),
         Press(LightShoots, ActionId.Attack),

@@ -44,7 +44,7 @@ public static class Riding
         for (float x = -half; x < half - 1; x += Clump) bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(MathF.Min(Clump, half - x) / 20, 0.76f).Drawn("meadow/things/brambles"));
         if (hedge <= 0) return bed;
         bed.Child("Hedge", o => o.At(0, hedge).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(width, 3), new(0, 1))))
-            .Child("Needles", o => o.At(0, hedge - 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 1), true))
+            .Child("Needles", o => o.At(0, hedge + 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 5), true))
                 .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 5, DamageTrigger.TargetType.OnlyPlayers)));
         for (float x = -half; x < half - 1; x += HedgePiece) bed.Child("Leaves", o => o.At(x, hedge + 0.4f, 0.5f).Scaled(MathF.Min(HedgePiece, half - x) / 20, 0.9f).Drawn("meadow/things/hedge-above"));
         for (float x = -half + 4; x < half; x += PoleEvery) bed.Child("Pole", o => o.At(x, -0.3f, 0.8f).Scaled(1.16f, hedge / 17.5f).Drawn("meadow/things/hedge-pole"));

@@ -15,13 +15,20 @@ public sealed partial class Meadow
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);        // they rang it out of their cups
-        Hints.Until(isAwake, Hints.Howl, Zone("Before the bellflowers", 494, 20, 16, 60));
+        TellOfHowling(isAwake, Zone("Before the bellflowers", 494, 20, 16, 60));
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        Hints.Until(isHeard, Hints.Howl, Zone("Before the thistles", hedge - 8, 20, 10, 60));
+        TellOfHowling(isHeard, Zone("Before the thistles", hedge - 8, 20, 10, 60));
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
+    }
+
+    // Whoever comes on foot needs a hound for it.
+    static void TellOfHowling(SwitchCondition done, SceneObject zone)
+    {
+        Hints.Until(done, Hints.Ride, AnybodyOnFootIn(zone));
+        Hints.Until(done, Hints.Howl, zone);
     }
 
     /// Holds for good once somebody has howled there.
@@ -118,7 +125,8 @@ public sealed partial class Meadow
         var lamp = DarkLantern.Hung(872, 12, rope: 12, 3);
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
-        Put(Riding.Rope(), 964, Floor(964));
+        Put(Riding.Post(), 964, Floor(964));
+        Put(Riding.Rope(), 971, Floor(971));
         // Both islands at once: a hound that was left there counts. It shows over whoever is on the further one.
         var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];

@@ -20,8 +20,21 @@ public static class Riding
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
     /// The same, and those on foot find a beast each.
-    public static SceneObject Post(string beast = "Hound") => HitchingPost()
+    public static SceneObject Post(string beast = "Hound") => HitchingPost().KeepsReady(beast);
+
+    /// Where one had better stay on its back: those on foot find a beast each, and nobody is told to get off.
+    public static SceneObject Stable(string beast = "Hound") => Template("Stable").Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post")).KeepsReady(beast);
+
+    static SceneObject KeepsReady(this SceneObject post, string beast) => post
         .With<Kennel>(k => (k.beast, k.comesOut) = (Creatures.Reference(beast), FightEffects.Burrow));
+
+    /// Whoever rides through its light has struck it.
+    public static DarkLantern LitByRiders(this DarkLantern lantern)
+    {
+        var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);
+        LevelPart.Zone("Ridden through", at.X, at.Y + 4, 4, 7).With<TouchedByBeasts>(t => t.struck = (CollisionSwitchCondition)lantern.Struck);
+        return lantern;
+    }
 
     /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.
     public static SceneObject Rope(bool letsRidersPass = false)

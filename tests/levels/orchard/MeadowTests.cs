@@ -4,7 +4,7 @@ using static Bot;
 using static Thumbs;
 
 /// The second level, played by pressing buttons.
-public class MeadowTests(ITestOutputHelper output) : GameTest
+public partial class MeadowTests(ITestOutputHelper output) : GameTest
 {
     const int Borrak = 2;
 

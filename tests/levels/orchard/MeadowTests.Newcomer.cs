@@ -9,12 +9,4 @@ public partial class MeadowTests
         var (_, lost) = Play(bot, 300, new Newcomer(bot, seed).Explore(1017));
         Assert.InRange(lost, 0, 200);
     }
-
-    [Fact]
-    public void Temporary()
-    {
-        var bot = Begin(1017);
-        float from = Clock.Now;
-        try { Play(bot, 200, new Newcomer(bot, 1).Explore(1104)); } finally { File.WriteAllText("/tmp/legs/caller.txt", $"{Clock.Now - from} {bot.Place}"); }
-    }
 }

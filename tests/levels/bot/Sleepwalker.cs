@@ -1,0 +1,47 @@
+using static Bot;
+using static Thumbs;
+using Digger = Brondelix.Content.Puppets.Digger;
+
+/// A player against the Old Digger, who looks at his paws, his nose and his cap.
+public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.25f)
+{
+    public const float Reach = 8;               // units from him at which a blow lands
+
+    const float Ready = 17;                     // units from which he strikes at who waits for it
+
+    static AI2DController He => Scenes.FindFirst<BossFight>().Boss as AI2DController;
+
+    float To(Component who) => Of(who).X - bot.Place.X;
+    static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
+
+    /// Until he is beaten, or the player is.
+    public Steps Answer(Func<bool> isOver)
+    {
+        while (!isOver())
+            foreach (var held in bot.Hero == null || He == null ? [Buttons.None] : Choose()) yield return held;
+    }
+
+    public Steps Choose()
+    {
+        float way = To(He);
+        var (pose, time) = He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
+        if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
+        if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
+        if (time < reaction && pose is "Elbows" or "Lunge" or "EnterChargeLoop") return [Buttons.None];
+        return pose switch
+        {
+            "Stunned" or "Hit" or "HitBehind" or "LightHit" => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way)),
+            "Elbows" when time < 1 => Through(way, time, Digger.Swipes, far: 20),
+            "Lunge" when time < 1.3f => Through(way, time, Digger.Roars, far: 27),
+            "CapUp" or "Shake" => MathF.Abs(way) < Ready ? [Toward(-way)] : [Buttons.None],
+            "ChargeAttackLoop" => MathF.Abs(way) < 15 ? Slip(way) : [Buttons.None],
+            _ => MathF.Abs(way) > Ready ? [Toward(way)] : MathF.Abs(way) < Ready - 4 ? [Toward(-way)] : [Buttons.None],
+        };
+    }
+
+    // He runs while there is time; else he slips through between the legs.
+    static Steps Through(float way, float time, float strikes, float far) =>
+        MathF.Abs(way) > far ? [Buttons.None] : time > strikes - 0.2f ? Slip(way) : [Toward(-way)];
+
+    static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
+}

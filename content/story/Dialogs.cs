@@ -9,6 +9,8 @@ public sealed class Dialogs : ContentPart
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
+    public const string Psst = "Psst";
+
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
 
@@ -21,6 +23,7 @@ public sealed class Dialogs : ContentPart
         [Occupied] = [Speakers.Mash],
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
+        [Psst] = [Speakers.Worm, "Borrak"],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

@@ -72,12 +72,12 @@ public partial class Digger
         new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Round).At(0.25f, Round).At(0.5f, stand),
 
         // a paw goes back, and the star opens toward whom he means
-        Attack(Swipes, 1.7f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw").Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
-            .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm }).At(0.35f, drawn with { Sign = Alarm }).At(Swipes - 0.06f, drawn with { X = -56, Lean = -14 }).At(Swipes + 0.08f, swept).At(1.2f, swept with { Lean = 12, Near = (104, 20, 10) }).At(1.7f, stand),
+        Attack(Swipes, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw").Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
+            .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm }).At(0.35f, drawn with { Sign = Alarm }).At(Swipes - 0.06f, drawn with { X = -56, Lean = -14 }).At(Swipes + 0.08f, swept).At(1.1f, swept with { Lean = 12, Near = (104, 20, 10) }).At(1.4f, stand),
 
         // both paws up, and everything shakes
-        Attack(Roars, 2.1f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks)).Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land").Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
-            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.35f, roaring with { Sign = Alarm }).At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm }).At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 }).At(Roars + 0.08f, slammed).At(1.7f, slammed with { Squash = 0 }).At(2.1f, dizzy with { Hat = -60 }),
+        Attack(Roars, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks)).Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land").Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
+            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.35f, roaring with { Sign = Alarm }).At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm }).At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 }).At(Roars + 0.08f, slammed).At(1.4f, slammed with { Squash = 0 }).At(1.7f, dizzy with { Hat = -60 }),
 
         // like a wet dog: who still hangs on him flies off
         Attack(Shakes, 1.3f, "Shake").Call(Shakes, "Sound", "Digger_Plump").Hitting(Shakes, new(Spray, 0, 260, 1000, 520, 0, 0.3f))

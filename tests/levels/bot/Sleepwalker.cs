@@ -31,17 +31,23 @@ public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.
         return pose switch
         {
             "Stunned" or "Hit" or "HitBehind" or "LightHit" => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way)),
-            "Elbows" when time < 1 => Through(way, time, Digger.Swipes, far: 20),
-            "Lunge" when time < 1.3f => Through(way, time, Digger.Roars, far: 27),
+            "Elbows" when time < Digger.Swipes + 0.1f => Through(way, time, Digger.Swipes, far: 20),
+            "Lunge" when time < Digger.Roars + 0.2f => Through(way, time, Digger.Roars, far: 27),
             "CapUp" or "Shake" => MathF.Abs(way) < Ready ? [Toward(-way)] : [Buttons.None],
             "ChargeAttackLoop" => MathF.Abs(way) < 15 ? Slip(way) : [Buttons.None],
             _ => MathF.Abs(way) > Ready ? [Toward(way)] : MathF.Abs(way) < Ready - 4 ? [Toward(-way)] : [Buttons.None],
         };
     }
 
-    // He runs while there is time; else he slips through between the legs.
-    static Steps Through(float way, float time, float strikes, float far) =>
-        MathF.Abs(way) > far ? [Buttons.None] : time > strikes - 0.2f ? Slip(way) : [Toward(-way)];
+    // He runs where there is room and time; else he slips through between the legs.
+    Steps Through(float way, float time, float strikes, float far)
+    {
+        const float pace = 22, half = 46;           // units a second, and of the room
+        if (MathF.Abs(way) > far) return [Buttons.None];
+        if (way * He.GetSpriteDirection() > 2) return [Toward(-way)];           // behind him
+        float room = half + Sign(way) * (bot.Place.X - middle);
+        return MathF.Abs(way) + MathF.Min(room, pace * (strikes - time)) > far ? [Toward(-way)] : Slip(way);
+    }
 
     static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
 }

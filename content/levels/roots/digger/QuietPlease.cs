@@ -17,6 +17,8 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     Ground ground;
     PipTrail pips;                              // numbers them in the order in which the stations lay them
     ToggleActivable isUp;                       // he is awake, and all are big again
+    Switch listens;                             // activated while he does
+    readonly List<SceneObject> asleep = [];     // what is there only until he gets up
 
     // They are big before the door, small behind it, and big again at the end.
     public override void Describe(LevelDescriptor level) => Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
@@ -32,6 +34,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
         isUp = Place("He is up").Put<ToggleActivable>();
+        listens = When();
         Smallness();
         Doorstep();
         InTheWall();
@@ -40,6 +43,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverHim();
         Bedroom();
         Scenery();
+        When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), stays: true);
     }
 
     // One runs, jumps and hums, and all that one hears of oneself is a heart.

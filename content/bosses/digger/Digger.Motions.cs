@@ -91,7 +91,7 @@ public partial class Digger
         // the alarm clock hops; then he runs on smell
         Heard("EnterChargeLoop", Rings, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(Rings - 0.05f, nameof(ShakesTheRoof.ManyRocks))
             .At(0, stand with { Sign = Alarm }).At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm }).At(0.24f, stand with { Y = -14, Sign = Alarm }).At(0.36f, stand with { Y = 20, Eyes = Angry, Sign = Alarm }).At(Rings, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
-        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2),
+        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).Touching(20, 40, 400, 420),
 
         // hugs the post, and shakes him down like a plum
         Heard("EnterLoopAttack", Hugs, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(Hugs, Hugging(0)),

@@ -5,7 +5,6 @@ public class LightSleeper : Behaviour
 
     public float snores = 3, listens = 2;           // seconds
     public float mercy = 0.5f;                      // seconds for whoever is still coming to a stand
-    public float earshot = 40;                      // units from who moves to what wakes
     public float beats = 0.8f;                      // seconds from one heartbeat to the next, as long as he snores
     [Needed] public Activable listening;            // activated while he does
     [Needed] public Restless[] nearby = [];
@@ -80,17 +79,17 @@ public class LightSleeper : Behaviour
     static bool Moves(Custom2DController hero)
     {
         var speed = hero.RigidB2D.Velocity;
-        return hero.IsGrounded ? MathF.Abs(hero.DesiredSpeedX) > Still && MathF.Abs(speed.X) > Still : speed.Y > Rises;
+        return hero.IsGrounded ? hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > Still : speed.Y > Rises;
     }
 
     Restless Nearest(Custom2DController hero)
     {
         Restless nearest = null;
-        float best = earshot;
+        float best = float.MaxValue;
         foreach (var sleeper in nearby)
         {
             float way = Vector2.Distance(sleeper.Transform.Position.Flat(), hero.GetRigidPosition());
-            if (way < best) (best, nearest) = (way, sleeper);
+            if (way < MathF.Min(best, sleeper.earshot)) (best, nearest) = (way, sleeper);
         }
         return nearest;
     }

@@ -1,6 +1,7 @@
 /// Sleeps beside a `LightSleeper`, until he hears somebody close to it.
 public class Restless : Behaviour
 {
+    public float earshot = 40;                      // units
     public float crossFor = 6;                      // seconds
     public Activable wakes;                         // activated while it is cross
     public Activable settles;                       // and this as soon as it isn't

@@ -5,9 +5,9 @@ public static class DiggerWay
 {
     const float Room = 256;
 
-    public static Steps[] Inward(Bot bot) => [bot.Run(41), Bot.Until(() => IsSmall(bot)), Steal(bot, 88), Steal(bot, 166), Float(bot, 186), Steal(bot, 204)];
+    public static Steps[] Inward(Bot bot) => [bot.Run(41), Bot.Until(() => IsSmall(bot)), Steal(bot, 88), Steal(bot, 166), FallIn(bot), Float(bot, 186), Steal(bot, 204)];
 
-    public static Steps[] OverHim(Bot bot) => [Steal(bot, 223), Steal(bot, 283)];
+    public static Steps[] OverHim(Bot bot) => [Steal(bot, 223), Steal(bot, 286)];
 
     public static Steps[] Onward(Bot bot) => [Win(bot), Find(bot), bot.Run(300)];
 
@@ -28,7 +28,7 @@ public static class DiggerWay
 
     static bool IsSmall(Bot bot) => bot.Hero.Is(out var hero) && hero.Name.Contains("Seedling");
 
-    static bool Listens => Scenes.FindFirst<LightSleeper>() is { Listens: true };
+    public static bool Listens => Scenes.FindFirst<LightSleeper>() is { Listens: true };
 
     /// On while he snores, with a jump wherever the ground ends or rises.
     public static Steps Steal(Bot bot, float x)
@@ -49,10 +49,13 @@ public static class DiggerWay
         return Physics.RayCast(feet, new(way, 0), 2.5f, LayerMask.Of(Layers.Ground), out _) || !Physics.RayCast(feet + new Vector2(1.6f * way, 0), -Vector2.UnitY, 4, LayerMask.Of(Layers.Ground), out _);
     }
 
+    // Something glimmers down there, and a thimble throws him back.
+    static Steps FallIn(Bot bot) => Bot.Until(() => !Listens).Concat(Bot.Until(() => bot.Place.Y < 16, Buttons.Right)).Concat(Bot.Hold(Buttons.None, 120));
+
     /// Humming over a gap.
     public static Steps Float(Bot bot, float x)
     {
         while (bot.Place.X < x - 2 || !bot.Hero.IsGrounded)
-            foreach (var held in Bot.Hold(Buttons.Power, 20).Concat(Bot.Hold(Buttons.Power | Buttons.Right, 130)).Concat(Bot.Hold(Buttons.Right, 10))) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Power, 20).Concat(Bot.Hold(Buttons.Power | Buttons.Right, 130))) yield return held;
     }
 }

@@ -27,6 +27,8 @@ public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.
         var (pose, time) = He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
         if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
         if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
+        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Toward(To(pillow)));
+        if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return Of(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));
         if (time < reaction && pose is "Elbows" or "Lunge" or "EnterChargeLoop") return [Buttons.None];
         return pose switch
         {
@@ -34,10 +36,14 @@ public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.
             "Elbows" when time < Digger.Swipes + 0.1f => Through(way, time, Digger.Swipes, far: 20),
             "Lunge" when time < Digger.Roars + 0.2f => Through(way, time, Digger.Roars, far: 27),
             "CapUp" or "Shake" => MathF.Abs(way) < Ready ? [Toward(-way)] : [Buttons.None],
+            "EnterChargeLoop" => Through(way, time, Digger.Rings + 0.1f, far: 30),
             "ChargeAttackLoop" => MathF.Abs(way) < 15 ? Slip(way) : [Buttons.None],
             _ => MathF.Abs(way) > Ready ? [Toward(way)] : MathF.Abs(way) < Ready - 4 ? [Toward(-way)] : [Buttons.None],
         };
     }
+
+    AI2DController Fry() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
+        .FirstOrDefault(foe => foe != He && !foe.IsDead && Vector2.Distance(Of(foe), bot.Place) < 8);
 
     // He runs where there is room and time; else he slips through between the legs.
     Steps Through(float way, float time, float strikes, float far)

@@ -6,8 +6,6 @@ namespace Brondelix.Content;
 // From the doorstep through the wall to the gap.
 public sealed partial class QuietPlease
 {
-    const float CushionReach = 40;              // units
-
     readonly List<Restless> cushions = [];
 
     // The last big place. One bite from the berries on a saucer, and all sneeze themselves small.
@@ -44,15 +42,10 @@ public sealed partial class QuietPlease
         Hints.At(Hints.Hush, 86, 0);
         Hints.At(Hints.Hum, 136, 18);
 
-        // A mouse lives behind the books.
-        var larder = new Plane("Larder", 0.7f, true, Drawn);
-        larder.Put("mouse-larder", X(118), Y(12), 0.4f);
-        Put(Pickups.Key(2), 118, 15);
-
         // For who has let all of them sleep.
         var woken = Place("Somebody woke").Put<ToggleActivable>();
         foreach (var cushion in cushions) ((Switch)cushion.wakes).Then(woken, stays: true);
-        When(Reached(Zone("Quietly past", 202, Rail + 8, 4, 20))).Unless(woken.IsOn()).Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);
+        When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn()).Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);
     }
 
     // Three fry sleep on it. Woken, they are cross for a while, and lie down again.
@@ -82,6 +75,9 @@ public sealed partial class QuietPlease
         var springs = new ObjectClip("Springs", 0.6f).Switch("Up", (0, false), (0.1f, true)).Switch("Down", (0, true), (0.1f, false)).Scale("Up", (0.1f, 0.8f, 1.4f), (0.25f, 1.1f, 0.85f), (0.6f, 1, 1));
         thimble.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([springs], false));
         Zone("Thimble", 175, bottom + 5.5f, 13, 2).Put<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) = (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
+        // A mouse lives down there. Who falls in finds what she has saved.
+        new Plane("Larder", 0.8f, true, Drawn).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
+        Put(Pickups.Key(2), 171, bottom + 8);
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Until(Reached(Zone("Over the gap", 186, 26, 4, 20)), Hints.Float, Zone("Before the gap", 164, 24, 10, 16));
         Heroes.Lantern(1, 203, Rail);

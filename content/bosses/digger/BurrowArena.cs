@@ -34,10 +34,13 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     protected override void Furnish()
     {
         int before = Scenes.Active.Roots.Count;
+        if (wakes != null) Distance();                  // behind a level there is something else
         Room();
         Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
         foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
+
+        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 0.5f), 9, 1, 18).Switched());        // he runs against them
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;

@@ -30,6 +30,16 @@ public static class DiggerWay
 
     public static bool Listens => Scenes.FindFirst<LightSleeper>() is { Listens: true };
 
+    /// From the barrel, and up until he is himself again.
+    public static Steps Drink(Bot bot, float x)
+    {
+        while (!IsAfloat(bot))
+            foreach (var held in Bot.Tap(Buttons.Grab, 30)) yield return held;
+        while (IsAfloat(bot) || bot.Hero == null || !bot.Hero.IsGrounded) yield return bot.Toward(x);
+    }
+
+    static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
+
     /// On while he snores, with a jump wherever the ground ends or rises.
     public static Steps Steal(Bot bot, float x)
     {

@@ -41,6 +41,14 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
+    public void BorrakFloatsUpToTheKeyOverTheBarrel()
+    {
+        var bot = BeginAt(hero: 2);
+        Bot.Play([bot], each => [each.Run(4), DiggerWay.Drink(each, 10)], 30);
+        Assert.Equal(1, Keys);
+    }
+
+    [Fact]
     public void WhoLosesGoesOnAtHisLastMark()
     {
         var bot = BeginAt(280);

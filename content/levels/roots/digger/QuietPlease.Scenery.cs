@@ -41,7 +41,8 @@ public sealed partial class QuietPlease
         posts.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
-        for (float x = Door + 3; x < 200; x += 48) laths.Put("wall", X(x), Y(62), 0.8f);
+        const float lath = 40.25f;                  // units: four of them reach to his room
+        for (int i = 0; i < 4; i++) laths.Put("wall", X(Door + 3 + lath * i), Y(62), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
         foreach (float x in new[] { 74f, 116, 158, 196 }) posts.Put("post", X(x), Y(60), 0.7f);
         foreach (var (art, x, y, size) in new[]
         {
@@ -51,6 +52,7 @@ public sealed partial class QuietPlease
         var boards = new Plane("Boards", 0.55f, true, Drawn);
         boards.Rim("#ffe8c0", 0.45f, -2, 2);
         boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);
+        new Terrain(GroundKit.Roots, deepest: 1500).Lay(Land([[(Room - 50, 0), (Room + 50, 0)]]));
         Evening.Sheet(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
     }
 

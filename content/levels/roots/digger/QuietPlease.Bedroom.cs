@@ -82,7 +82,7 @@ public sealed partial class QuietPlease
         var harvest = When().Then(cheer.Object.Switched(), after: 0.3f);
         When(arena.Sleeps.IsOn()).Then(harvest, stays: true);
         Rain(harvest, 8, 7, Room);
-        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(296, 0).Switched(), after: 0.5f, stays: true);
+        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).Switched(), after: 0.5f, stays: true);
     }
 
     // Any blow turns it round.

@@ -126,6 +126,13 @@ public static class Ambience
         a.lutTexture = quiet;
     }
 
+    /// Somebody listens: all is blue and holds its breath.
+    public static void Hush(ArtSetting a)
+    {
+        (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
+        a.lutTexture = hush;
+    }
+
     /// After a level, when the harvest is in: warm lamplight.
     public static void Harvest(ArtSetting a)
     {
@@ -133,6 +140,7 @@ public static class Ambience
     }
 
     static readonly Texture quiet = new Grade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Vivid = 0.6f }.Table(),
+        hush = new Grade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Vivid = 0.75f, Keeps = 0.55f }.Table(),
         harvest = new Grade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Vivid = 1.08f }.Table();
 
     /// A look that a level goes by: it hides all others where it holds fully. The haze begins behind the play and is at its end 200 units further.

@@ -37,6 +37,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Units from the middle at which heroes have come in.
     protected virtual float Entrance => -24;
 
+    /// Holds from when they have.
+    protected virtual SwitchCondition HaveCome() => Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall));
+
     /// What stands there, and who is fought: one `Step` after the other.
     protected abstract void Furnish();
 
@@ -47,7 +50,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         {
             Stage();
             Fight = At("Boss fight", 0).Put<BossFight>();
-            (Rages, Won) = (When(Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall))), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
+            (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
             Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];

@@ -62,7 +62,8 @@ public sealed class Shots : ContentPart
     {
         (body.GravityScale, p.initialForce, p.onlyTargetX) = (5, 26, true);
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>().With<Pillow>();
+    }, size: 0.95f).With<StruckBack>().With<Pillow>()
+        .Tuned<FightCollider>(f => f.overrideDamageValue = 6);          // when it lands he is already about another blow
 
     /// Thrown and called back: whoever threw it says where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)

@@ -15,7 +15,6 @@ public sealed class Finds : ContentPart
     static readonly (string scene, LevelFinds finds)[] toCome =
     [
         ("Supper", new(75, 25, 10, 6, Green)),
-        ("DigBoss", new(50, 20, 0, 5, Gold)),
     ];
 
     static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];

@@ -11,6 +11,8 @@ public sealed class Dialogs : ContentPart
 
     public const string Luggage = "Luggage", First = "First";
 
+    public const string Psst = "Psst";
+
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
 
@@ -25,6 +27,7 @@ public sealed class Dialogs : ContentPart
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
         [Luggage] = [Speakers.Snail, "Rasko"],
         [First] = [Speakers.Snail],
+        [Psst] = [Speakers.Worm, "Borrak"],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

@@ -11,6 +11,7 @@ public sealed class Hints : ContentPart
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
@@ -83,6 +84,9 @@ public sealed class Hints : ContentPart
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
+        Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
+        Press(Hum, ActionId.PowerUp),
+        Press(Float, ActionId.PowerUp),
     ];
 
     static Hint[] Riddles =>

@@ -27,6 +27,8 @@ public sealed class DialogWords : Glossary
         Dialogs/Luggage1 | I have never walked so fast! | Je n'ai jamais marché si vite ! | Я ещё никогда так быстро не ходила! | こんなに速く歩くのは初めて！ | 이렇게 빨리 걷긴 처음이야! | 我从没走得这么快过！ | 我從沒走得這麼快過！
         Dialogs/Luggage2 | You are not getting anywhere. | Tu n'avances pas. | Ты стоишь на месте. | ぜんぜん進んでないよ。 | 제자리인데요. | 可你一步也没往前啊。 | 可你一步也沒往前啊。
         Dialogs/First1 | First! | Première ! | Первая! | いちばん乗り！ | 일등! | 第一名！ | 第一名！
+        Dialogs/Psst1 | Psst. He has only just dropped off. | Psst. Il vient de s'endormir. | Тс-с. Он только что уснул. | しーっ。やっと寝たところです。 | 쉿. 이제 막 잠들었어요. | 嘘。他才刚睡着。 | 噓。他才剛睡著。
+        Dialogs/Psst2 | (My stomach isn't in on it.) | (Mon ventre n'est pas au courant.) | (Мой живот об этом не знает.) | （おなかには言ってないんだ。） | (내 배는 아직 몰라.) | （我的肚子还不知道。） | （我的肚子還不知道。）
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
         Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
         Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。

@@ -45,7 +45,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Stage();
             Fight = At("Boss fight", 0).Put<BossFight>();
             (Rages, Won) = (When(Reached(Zone("Entrance", Entrance, 0, 6, Tall))), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            Rages.Then(FightRing.Around(-Half, Half, 0, Wall).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half)).Then(BossRules.Switched()).Then(Fight);
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, 0)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
             Won.ThenOff(Rages, after: Breath).Then(Hearts());

@@ -34,8 +34,8 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    /// `floor` tells how high the ground is at an x. Indoors, under a `ceiling` so many units up, blinds are the gates, and nothing reaches into other storeys.
-    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null)
+    /// `floor` tells how high the ground is at an x. Indoors, under a `ceiling` so many units up, nothing reaches into other storeys, and blinds are the gates, or two buds that meet.
+    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, bool buds = false)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high) : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
@@ -44,8 +44,10 @@ public sealed class Fight
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
 
-        foreach (float x in new[] { left, right }) Rages.ThenOff(ceiling is null ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
+        foreach (float x in new[] { left, right })
+            if (buds && ceiling is { } roof) BudGate.Meeting(x, floor(x), floor(x) + roof, startsOpen: true).ForEach(bud => Rages.ThenOff(bud));
+            else Rages.ThenOff(ceiling is null ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());

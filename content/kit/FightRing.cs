@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public static class FightRing
 {
     const float Tall = 400;                         // units: nobody gets over it
+    const float Storey = 30;                    // units: a safe place farther up or down is on another floor
     const float Over = 20;                          // units from the ground: below stand the gates
 
     /// Unseen walls of that thickness around both ends. Who is outside is fetched.
@@ -18,10 +19,10 @@ public static class FightRing
     }
 
     /// While it is activated, whoever is beaten comes back between these ends.
-    public static SetRespawnModeActivable ReturnInside(float left, float right)
+    public static SetRespawnModeActivable ReturnInside(float left, float right, float ground)
     {
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
-        int inside = Array.FindIndex(path.pathPoints, place => place.X > LevelPart.World(left, 0).X && place.X < LevelPart.World(right, 0).X);
+        int inside = Array.FindIndex(path.pathPoints, place => place.X > LevelPart.World(left, 0).X && place.X < LevelPart.World(right, 0).X && MathF.Abs(place.Y - LevelPart.World(0, ground).Y) < Storey);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
         return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
     }

@@ -14,7 +14,6 @@ public sealed class Finds : ContentPart
     /// Bonuses already count on levels that are still to come. As soon as one is there, its card counts.
     static readonly (string scene, LevelFinds finds)[] toCome =
     [
-        ("Supper", new(75, 25, 10, 6, Green)),
         ("DigBoss", new(50, 20, 0, 5, Gold)),
         ("Clay", new(75, 25, 10, 6, Gold)),
         ("Kiln", new(75, 25, 10, 6, Red)),

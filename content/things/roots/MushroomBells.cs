@@ -35,7 +35,7 @@ public sealed class MushroomBells
     public SwitchCondition At(float x, float floor, float ceiling)
     {
         float half = (ceiling - floor) / 2;
-        var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(8, 9), true))
+        var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
             .Child("Cord", o => o.At(0, 0, 0.42f).Scaled(1, half / 9).Drawn(Art + "bell-cord"))
             .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f)).Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x, floor + half);

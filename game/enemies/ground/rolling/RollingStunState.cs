@@ -41,6 +41,7 @@ public class RollingStunState : EnemyState
             controller.maxSlopeAngle = AnySlope;
             controller.GroundCheckComp.ResetMyCol();
         }
+        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.TurnAboutMiddle(Footing.Up.Y < 0 ? 180 : 0);     // or it would lie in the air
         if (Footing.Up.Y < 0) (wasTurned, timeSinceGrounded) = (true, 0);
         else if (controller.IsGrounded || timeSinceInState > LandsAtLatest) timeSinceGrounded += Clock.Delta;
         controller.NoUturnTime = NoTurn;

@@ -7,6 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
+    public const string Upstairs = "Upstairs";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
@@ -21,6 +22,7 @@ public sealed class Dialogs : ContentPart
         [Occupied] = [Speakers.Mash],
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
+        [Upstairs] = [Speakers.Worm, "Pellwin"],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

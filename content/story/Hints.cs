@@ -10,6 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -71,6 +72,7 @@ public sealed class Hints : ContentPart
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
+        Press(MushroomBell, ActionId.Attack),
     ];
 
     static Hint[] Riddles =>

@@ -32,6 +32,7 @@ public sealed class HintWords : Glossary
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | だれのジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
+        Hints/MushroomBell | Strike a bell: up is down | Frappez la cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
         Hints/AllThree | For the key: all three in 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギは5秒以内に3つ灯せば | 열쇠는 5초 안에 셋 다 켜야 해요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著

@@ -7,14 +7,18 @@ namespace Brondelix.Content;
 public sealed class MushroomBells
 {
     const string Art = "supper/";
+    const float CordDrawn = 6.4f;                   // units
     const float Fall = 0.9f;                        // seconds from one side of a room to the other
 
-    readonly TopsyTurvy all;
     readonly Switch deaf, warned, turned;
     readonly List<BoxCollider> dark = [];
 
+    public TopsyTurvy All { get; }
+
     /// Activated, it rings all.
-    public Activable Ring => all;
+    public Activable Ring => All;
+
+    public ToggleActivable UpToggle => All.isUp;
 
     /// Holds while things fall up.
     public SwitchCondition IsUp { get; }
@@ -22,13 +26,13 @@ public sealed class MushroomBells
     public MushroomBells()
     {
         ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
-        all = Place("Bells").Put<TopsyTurvy>(t =>
+        All = Place("Bells").Put<TopsyTurvy>(t =>
         {
             (t.isUp, t.isDeaf, t.warns) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
-        IsUp = all.isUp.IsOn();
-        (deaf, warned, turned) = (When(all.isDeaf.IsOn()), When(all.warns.IsOn()), When(IsUp));
+        IsUp = All.isUp.IsOn();
+        (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warns.IsOn()), When(IsUp));
     }
 
     /// Pulses at each blow, also while it is deaf.
@@ -36,11 +40,11 @@ public sealed class MushroomBells
     {
         float half = (ceiling - floor) / 2;
         var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
-            .Child("Cord", o => o.At(0, 0, 0.42f).Scaled(1, half / 9).Drawn(Art + "bell-cord"))
+            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordDrawn).Drawn(Art + "bell-cord"))
             .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f)).Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x, floor + half);
         var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(struck).Then(all);
+        When(struck).Then(All);
         var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false)).Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
         deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)).Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
         return struck;
@@ -50,7 +54,7 @@ public sealed class MushroomBells
     public void Spare(float from, float to, float floor, float ceiling)
     {
         dark.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from + 2, ceiling - floor + 16).Get<BoxCollider>());
-        all.dark = [.. dark];
+        All.dark = [.. dark];
     }
 
     /// Swings before everybody falls. On its floor it is glued as well as on its ceiling.

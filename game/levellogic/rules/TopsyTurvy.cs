@@ -50,7 +50,7 @@ public class TopsyTurvy : Activable
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null) hero.GravityChange();
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
-            if (foe.Get<AI2DController>() is { FeelsGravity: true } walker) walker.GravityChange();
+            if (Falls(foe, out var walker)) walker.GravityChange();
         if (up) isUp.Activate();
         else isUp.Deactivate();
     }
@@ -67,9 +67,12 @@ public class TopsyTurvy : Activable
     {
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false);
         for (int i = 0; i < foes.Count; i++)
-            if (foes[i].Get<AI2DController>().Is(out var foe) && foe.FeelsGravity && !foe.IsDead && foe.stateMachine.GetState(StateNames.RollingStun) is not null && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning))
-                foe.stateMachine.TransitionTo(StateNames.RollingStun);
+            if (Falls(foes[i], out var foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);
     }
+
+    // Who sleeps sleeps on.
+    static bool Falls(SceneObject each, out AI2DController foe) =>
+        each.Get<AI2DController>().Is(out foe) && foe.FeelsGravity && !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && foe.stateMachine.GetState(StateNames.RollingStun) is not null;
 
     public override void OnDisabled()
     {

@@ -15,10 +15,11 @@ public static class SupperWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        .. Garden(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
+        .. Garden(bot), Ring(bot, 204), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
-    static Steps[] Garden(Bot bot) => [Walk(bot, 300)];
+    /// Six berries from the floor, and then six from the ceiling.
+    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310), Walk(bot, 290)];
 
     public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
@@ -82,7 +83,7 @@ public static class SupperWay
             }
         }
         for (int frame = 0; frame < 60; frame++) yield return Buttons.None;
-        if (IsUp)
+        if (IsUp && floor == 0)
             foreach (var held in Ring(bot, bell)) yield return held;
     }
 

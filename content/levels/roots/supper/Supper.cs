@@ -15,13 +15,14 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
+    Plane rooms;                                // what stands about in them
     PipTrail pips;                              // numbers them in the order in which the stations lay them
 
     protected override void Make()
     {
         Managers.Make();
         Place("Fades").With<SpecialRuleHolder>(h => h.rule = AlwaysFadeToBlackOnRevive);
-        pips = new(Card.Finds);
+        (pips, rooms) = (new(Card.Finds), new("Rooms", 1.2f, true, "supper"));
         Earth();
         foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
 

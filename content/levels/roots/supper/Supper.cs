@@ -12,6 +12,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
+    const float HalfRoom = 18;
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
@@ -28,7 +29,12 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, outward);
+        // From half the height of a room: when up and down change places, the picture stands still.
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c =>
+        {
+            (c.centerOffset.Y, c.leftOffset.Y, c.rightOffset.Y) = (HalfRoom, HalfRoom, HalfRoom);
+            c.loneCloseUp = 0;
+        });
         var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
         When(Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4))).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
 

@@ -92,6 +92,14 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (3, 1);
     }, ("#5a1c2400", 0), ("#6a222680", 0.3f), ("#8a3024b3", 1));
 
+    /// The same as it is painted: night above, a glow from below, and a haze that the fires colour.
+    public static readonly ArtSetting Coals = Light("Night over coals", a =>
+    {
+        a.skyColor = Color.Hex("#0e2029");
+        (a.topColor, a.bottomColor) = (Color.Hex("#0a143030"), Color.Hex("#ff8a2e1c"));
+        (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
+    });
+
     /// One light from above, and the hall in the dark.
     public static readonly ArtSetting Stage = Light("Stage light", a =>
     {

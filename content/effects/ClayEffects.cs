@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What shows of hot clay, of cold air, and of the post.
 public static class ClayEffects
 {
-    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed", Fragile = "Fragile";
+    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed", Fragile = "Fragile", HotTrousers = "HotTrousers";
 
     /// None is kept ready: only their own worlds need them.
     public static SceneObject[] All =>
@@ -11,6 +11,7 @@ public static class ClayEffects
         FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f)).Shards("Small", "embers/clay/bit-2", 12, new(0.8f, 2)),
         FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
         Breath(),
+        Smoking(),
         Label(Postmark, "glasshouse/post/mark-urgent", "Post_Stamp"),
         Label(Fragile, "glasshouse/bench/fragile", "Post_Stamp"),
         FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
@@ -39,6 +40,17 @@ public static class ClayEffects
                 p.startColor = Color.Hex("#d8fff4");
             });
     }
+
+    // It trails behind whoever has sat down in hot clay.
+    static SceneObject Smoking() => FightEffects.Effect(HotTrousers, "Clay_Break").Flare("ouch", 2.6f)
+        .With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, true, false, new(0, 2, 0.3f)))
+        .Child("Smoke", o => o.With<ParticleSystem>(p =>
+        {
+            (p.inWorld, p.loops, p.duration, p.rate) = (true, false, 1.6f, 26);
+            (p.radius, p.startSpeed, p.gravity) = (0.6f, new(0, 3), new(0, 6, 0));
+            (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.5f, 1), new(1, 2.2f), Color.Hex("#6a4a50"), Color.Hex("#c89a90"));
+            (p.sprites, p.sizeOver, p.order) = ([Drawings.Art("souls/spark")], Curve.Through(new(0, 0.4f), new(0.5f, 1), new(1, 0)), 3);
+        }));
 
     // On somebody's back; it wears off.
     static SceneObject Label(string name, string art, string sound)

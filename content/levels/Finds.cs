@@ -15,7 +15,6 @@ public sealed class Finds : ContentPart
     static readonly (string scene, LevelFinds finds)[] toCome =
     [
         ("DigBoss", new(50, 20, 0, 5, Gold)),
-        ("Clay", new(75, 25, 10, 6, Gold)),
         ("Kiln", new(75, 25, 10, 6, Red)),
         ("MFBoss", new(50, 20, 0, 6, Red, Playbills: 3)),
     ];

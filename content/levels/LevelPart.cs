@@ -69,7 +69,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
 
-    protected static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
+    public static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
     {
         var at = World(x, y);
         return Place(name, at.X, at.Y).OnLayer(layer).With<BoxCollider>(c => c.size = new(width, height));

@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
@@ -67,6 +67,8 @@ public sealed class Hints : ContentPart
         Press(Ride, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Mint, ActionId.Grab),
+        Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
         Press(Clock, ActionId.Jump),
         Press(LightShoots, ActionId.Attack),

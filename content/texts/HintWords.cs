@@ -27,6 +27,8 @@ public sealed class HintWords : Glossary
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 진 사냥개는 태워 준다 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
         Hints/Horns | Let horns hit the wall: jump over | Que les cornes cognent le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
+        Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
+        Hints/Blow | Fan until it is stone, then climb | Évente jusqu'à la pierre, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
         Hints/Clock | Each jump makes the clock faster | Chaque saut accélère l'aigrette | Каждый прыжок ускоряет полёт | ジャンプするたび綿毛が加速 | 점프할 때마다 홀씨가 빨라져요 | 每跳一下，蒲公英就飞得更快 | 每跳一下，蒲公英就飛得更快
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊

@@ -30,17 +30,20 @@ public static class Hazards
     {
         float half = width / 2 - 0.3f;
         Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];
-        return Template(name).Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default)
-            .Child("Spring", o => o.OnLayer(Layers.LevelDesign).Turned(lean).With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. bed.Select(corner => corner.Rotate(-lean))], true))
-                .With<Bouncer>(b =>
-                {
-                    (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
-                    (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
-                }));
+        return Template(name).Stings(new(width, 3), new(0, 1.5f), damage: 10, force: default).ThrowsUp(bed, lean);
     }
 
+    /// Whoever touches that outline flies the way that it leans.
+    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0) => o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
+        .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
+        .With<Bouncer>(b =>
+        {
+            (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
+            (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
+        }));
+
     /// A weight that comes down from `height` and goes up again, `seconds` each way.
-    public static SceneObject Crusher(float height = 16, float seconds = 1.1f)
+    public static SceneObject Crusher(float height = 16, float seconds = 1.1f, float rope = 60)
     {
         const float half = 2.2f;                    // units of its thickness
         var graph = new AnimatorGraph { Name = "Crusher" };
@@ -49,7 +52,7 @@ public static class Hazards
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, half), (height, 0, half + height)));
         var crusher = Template("Crusher").Child("Anvil", o => o.At(0, half));
         return crusher.Child("Weight", weight => weight.At(0, half + height).Stings(new(11, 2), new(0, -1.2f), damage: 15, force: new(420, 0))
-            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(60))
+            .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/weight")).Child("Line", o => o.Rope(rope))
             .With<Animator>(a => a.graph = graph).With<CrushTrap>(t => (t.target, t.duration) = (crusher.Transform.Find("Anvil"), seconds)));
     }
 

@@ -59,7 +59,12 @@ public sealed class Bot(int player, Thumbs thumbs)
     /// To the right, and over what is in his way, until that holds.
     public Steps Enter(Func<bool> isIn)
     {
-        for (int frame = 0; !isIn(); frame++) yield return Buttons.Right | (Hero.Is(out var hero) && (hero.WallFront || !hero.IsGrounded) && frame % 40 < Rise ? Buttons.Jump : Buttons.None);
+        bool climbs = false;
+        for (int frame = 0; !isIn(); frame++)
+        {
+            if (Hero.Is(out var hero) && (hero.WallFront || hero.IsGrounded)) climbs = hero.WallFront;
+            yield return Buttons.Right | (climbs && frame % 40 < Rise ? Buttons.Jump : Buttons.None);
+        }
     }
 
     /// To land there, with a second jump where one isn't enough.

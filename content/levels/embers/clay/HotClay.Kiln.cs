@@ -1,0 +1,62 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The great kiln, from its foot to its brim.
+public sealed partial class HotClay
+{
+    const float Axis = 759, Brim = 187;           // units: of its chimney, and as far as the clay comes up
+
+    void KilnsFoot()
+    {
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 700, 67);
+        Heroes.HungryLantern(3, 716, 67);
+        foreach (float x in new[] { 706f, 710, 723, 727, 731, 735 }) Put(GlowBuds.GlowBud(), x, 67);
+        Put(Lights.Heart(), 712, 73);
+        Flyer("Bomber", 728, 96, watch: 706, 80);
+        Put(Sparks.Vent(), 738, 67);
+        pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 82);
+    }
+
+    // Each stone leads to the next ledge. The clay comes after whoever has stood on the first.
+    void UpTheKiln()
+    {
+        const float half = 15, first = 81, storey = 28;
+        float left = Axis - half;
+        FourthWorld.Glaze(Wall, 67, Roof);
+        Solid("Chimney", left - 2.5f, 149, 5, 140).Tagged(GroundTags.NotWall);
+        for (int i = 0; i < 4; i++)
+        {
+            float ledge = first + storey * i;
+            Put(Template("KilnLedge").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
+                .Child("Art", o => o.At(-5, 0, 0.4f).Drawn("clay/ledge")), left + 5, ledge);
+            Waits(Wall, ledge + 9, way: Columns.Left, stone: 5);
+            pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : Wall - 5, ledge + (i % 2 == 0 ? 8 : 22));
+        }
+        pips.Large(Axis, 116).Large(Axis, 172);
+        Rises(half);
+    }
+
+    // At the brim it sees the stars for the first time, and forgets everybody.
+    static void Rises(float half)
+    {
+        const float asleep = 61, deep = 150;
+        var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+            .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default).Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
+                .ThrowsUp([new(-half, -6), new(half, -6), new(half, 0), new(-half, 0)]))
+            .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl")).Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
+        var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);
+        foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(Axis - half)} {Y(asleep - 6)}H{X(Axis + half)}V{Y(asleep - deep)}H{X(Axis - half)}Z"), own: ClayBeds.Molten),
+            surface.Band("things/clay-pool", $"M{X(Axis - half)} {Y(asleep)}H{X(Axis + half)}", step: 100) }) part.Transform.SetParent(clay.Transform);
+        var growling = new ObjectClip("Growls", 1.6f, true).Switch("Growl", (0, true)).Scale("Awake", (0, 1, 0.4f), (0.4f, 1.1f, 1.15f), (0.8f, 1.1f, 0.9f), (1.2f, 1.1f, 1.15f), (1.6f, 1.1f, 0.9f));
+        var rising = new ObjectClip("Rises", 1.6f, true).Scale("Awake", (0, 1.1f, 1), (0.8f, 1.05f, 1.35f), (1.6f, 1.1f, 1));
+        var content = new ObjectClip("Gazes", 4, true).Scale("Awake", (0, 1.2f, 0.8f), (2, 1.1f, 1.2f), (4, 1.2f, 0.8f));
+        clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([growling, rising, content], false));
+        clay.With<RisingClay>(r =>
+        {
+            (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
+            (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
+            (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");
+        });
+    }
+}

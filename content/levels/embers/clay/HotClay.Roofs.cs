@@ -1,0 +1,46 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Over the towers to the slide.
+public sealed partial class HotClay
+{
+    const float Flues = 173;                        // units: how high the clay stands in them
+
+    // Cold clay is a bridge for guards, too, until somebody smashes it under them.
+    void ThreeTowers()
+    {
+        Heroes.Lantern(4, 781, Roof);
+        ClayBeds.Lay(808, 820, Flues, 165);
+        ClayBeds.Lay(840, 852, Flues, 165);
+        foreach (float x in new[] { 814f, 846 }) Waits(x, Flues, blocks: 2, stone: 30, cracked: true, level: true);
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+        fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
+        fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
+    }
+
+    // Rasko's can has lost a half. Put together, it holds his pole, which falls on a gong.
+    void LastRoof()
+    {
+        const float can = 880, gong = 942;
+        ClayBeds.Lay(886, 926, Flues, 165);
+        Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
+        var ringing = Put(Template("Gong").Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong")).Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
+        var swing = new ObjectClip("On", 1.5f).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false)).Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0));
+        var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
+        var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
+        When(Lasted(When(AnybodyIn(Zone("On the pole", 906, Roof + 1, 12, 2))), 0.3f)).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);
+        pips.Large(894, Roof + 17).Large(903, Roof + 15).Large(912, Roof + 12).Large(920, Roof + 8);
+        Put(Pickups.Playbill(0), 932, Roof + 4);
+
+        LavaToStoneGroup[] puffs = [.. new[] { 954f, 986 }.Select(x =>
+        {
+            Put(Template("ChimneyPot").Child("Art", o => o.At(0, -1, -0.4f).Drawn("clay/chimney-pot")), x, Roof);
+            return Put(Columns.Column(1), x, Roof).GetBelow<LavaToStoneGroup>(true);
+        })];
+        Put(MintLeaf.InPot(), 970, Roof);
+        When(Place("Both pots").Put<ColumnSwitchCondition>(c => c.columns = puffs)).Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 970, Roof + 14).Get<ClipActivable>(), stays: true);
+        Put(Template("Slide").Child("Art", o => o.At(0, -0.2f, 0.5f).Scaled(1.3f, 1.3f).Drawn("clay/slide")), End + 4, Roof);
+        Heroes.Exit(End, Roof);
+    }
+}

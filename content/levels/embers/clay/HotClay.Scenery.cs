@@ -1,0 +1,58 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: the night, the inside of the kiln, its rooms, and its towers under the stars.
+public sealed partial class HotClay
+{
+    const float Journey = (End - Start) * Unit;
+
+    static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", Deep = "#120a24", Rim = null, Plants = [], Jokes = [], Lost = [] };
+
+    void Scenery()
+    {
+        FourthWorld.Light(Start, End);
+        FourthWorld.Night(Journey);
+        When(Past(744), Reached(Zone("High up", 880, 300, 300, 300))).Then(FourthWorld.FromAbove(Journey), stays: true);
+        new Terrain(GroundKit.Embers).Lay(ground);
+        new Terrain(tower, deepest: Y(Roof - 60)).Lay(roofs);
+        FourthWorld.Sparkle(Start - 50, End + 50, 60, 200);
+        InsideTheKiln();
+        OldPier();
+        foreach (var (art, x, y) in new[] { ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, Roof), ("dormer", 866, Roof), ("dormer", 1022, Roof) }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
+    }
+
+    void InsideTheKiln()
+    {
+        const float piece = 28;
+        Plane shaft = new("Shaft", 1.6f, true, "clay"), glow = new("Glow in the kiln", 1.5f, true), wall = new("Kiln wall", 0.33f, true, "clay"), rooms = new("Rooms", 0.2f, true, "clay");
+        for (float y = Roof; y > 60; y -= piece) shaft.Put("shaft", X(Axis - 15), Y(y));
+        glow.Put("things/glow", X(Axis), Y(66), 5, own: Evening.Shine(0.5f));
+        for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(Axis - 20), Y(y));
+        wall.Fill("wall-brick", wall.Area($"M{X(Wall + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(Wall + 1)}Z"));
+        foreach (var (x, y, who, size) in new[] { (787f, 84f, "cook", 0.38f), (800, 84, "", 0), (787, 112, "folk/peas", 0.4f), (800, 112, "folk/gooseberry-asleep", 0.4f), (787, 140, "folk/owl-woken", 0.36f), (800, 140, "cook", 0.38f) }) Room(rooms, x, y, who, size);
+        rooms.Put("valve", X(793.5f), Y(98));
+        Put(Template("Bath house").Child("Window", o => o.At(0, 0, 0.25f).Drawn("clay/window-wide")).Child(MrWorm.In("towel"), o => o.At(-3, -1.6f, 0.2f)).Child("Cup", o => o.At(-3, -3.6f, 0.15f).Drawn("orchard/worm/tub"))
+            .Child("Sill", o => o.At(0, 0, 0.1f).Drawn("clay/window-sill-wide")), 793.5f, 165);
+    }
+
+    // Somebody lives in the thick wall, and minds the noise.
+    static void Room(Plane rooms, float x, float y, string who, float size)
+    {
+        rooms.Put("window-round", X(x), Y(y));
+        if (who == "cook") rooms.Put(who, X(x), Y(y - 0.4f), size);
+        else if (who != "") At("Tenant", x, y - 2.6f, 0.15f).Scaled(2 * size, 2 * size).Drawn(who);
+        if (who == "cook" || who == "") rooms.Put("window-sill", X(x), Y(y));
+        else At("Sill", x, y, 0.12f).Drawn("clay/window-sill");
+    }
+
+    void OldPier()
+    {
+        var pier = new Plane("Pier", 0.36f, true, "clay");
+        pier.Fill("wall-brick", pier.Area($"M{X(228)} {Y(130)}H{X(232)}V{Y(47)}H{X(228)}Z"), 0.25f);
+        var glaze = new Plane("Pier's glaze", 0.35f, true, FourthWorld.World);
+        glaze.Band("works/glaze", $"M{X(228)} {Y(47)}V{Y(130)}", 0.3f);
+        glaze.Band("works/glaze", $"M{X(232)} {Y(130)}V{Y(47)}", 0.3f);
+        new Plane("Pier's foot", 0.34f, true, "clay").Put("pier-foot", X(230), Y(45));
+    }
+}

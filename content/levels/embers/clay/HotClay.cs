@@ -1,0 +1,79 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The twelfth level: columns of hot clay bar the way, and blown cold they are the way. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class HotClay() : Level("Clay")
+{
+    public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 4, TargetTime: "03:40", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
+
+    const float Start = -30, End = 1010;
+    const float Wall = 774, Roof = 193;         // units: of the great kiln
+
+    Ground ground, roofs;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, roofs, pips) = (Land(land, straight: true), Land(above, straight: true), new(Card.Finds));
+        foreach (var each in new[] { ground, roofs }) each.Carry().With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-62, Floor(-62) - 0.4f);
+        Fence(End + 42, Roof - 0.4f);
+        Heroes.Start((Start, 2), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, 2 + LevelCamera.HeadRoom, Scene, path);
+
+        WarmDoorstep();
+        TheMintLeaf();
+        ThreeInARow();
+        Sideways();
+        Soup();
+        DryingYard();
+        EggshellRoom();
+        Tiles();
+        TheWeight();
+        KilnsFoot();
+        UpTheKiln();
+        ThreeTowers();
+        LastRoof();
+        Scenery();
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - (x < Wall ? ground : roofs).HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-70, 3), (-20, 0), (94, 0)], [(94, -12), (110, -12)], [(110, 27), (140, 27)], [(140, 15), (222, 15)], [(222, 27), (266, 27)], [(266, 67), (300, 67)],
+        [(300, 55), (380, 55)], [(380, 67), (480, 67)], [(480, 55), (560, 55)], [(560, 67), (620, 67)], [(620, 55), (634, 55)], [(634, 44), (650, 44)], [(650, 55), (680, 55)],
+        [(680, 67), (Wall, 67)],
+    ];
+
+    static readonly (float x, float y)[][] above =
+    [
+        [(Wall, Roof), (808, Roof)], [(808, 165), (820, 165)], [(820, Roof), (840, Roof)], [(840, 165), (852, 165)], [(852, Roof), (886, Roof)], [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
+    ];
+
+    static readonly (float x, float y)[] path =
+    [
+        (-50, 0), (94, 0), (125, 27), (222, 27), (250, 32), (266, 67), (480, 67), (615, 67), (690, 67), (759, 67), (759, Roof), (End, Roof),
+    ];
+
+    // On firm ground. None lies in the kiln: who is beaten there begins it anew.
+    static readonly (float x, float y)[] safePlaces =
+    [
+        (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
+        (784, Roof + 1), (830, Roof + 1), (880, Roof + 1), (940, Roof + 1), (1000, Roof + 1),
+    ];
+
+    /// A column that stays up until somebody blows at it.
+    static LavaToStoneGroup Waits(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
+        Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
+
+    /// It comes down from the sky when a hero passes the x of its watch.
+    static void Flyer(string creature, float x, float y, float watch, float watchHeight) =>
+        When(Reached(Zone("Watch", watch, watchHeight, 8, 60))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+
+    static void Chain(string path) => new Plane("Chain", 0.9f, true, FourthWorld.World).Band("things/chain", path, 0.34f);
+}

@@ -1,0 +1,73 @@
+/// A bed of hot clay that wakes when somebody has climbed over it. It growls, rises after the highest hero, and never stays far behind him.
+/// At its end it forgets everybody; where nobody climbs any more, it sinks back and sleeps.
+public class RisingClay : Behaviour
+{
+    const float Patience = 1, Sinks = 40;           // seconds in which nobody is there, and units a second
+
+    // The figures in force stand in content/levels/embers/clay/HotClay.Kiln.cs.
+    public float wakesAt, end;                      // y in the world: of the first who is up there, and of its surface
+    public float halfWidth;                         // units of its chimney
+    public float growls = 2;                        // seconds
+    public float speed = 2.8f;                      // units a second
+    public float follows = 24;                      // units under the highest hero
+    public ClipPlayer face;
+    public string growling = "", rising = "", content = "";
+    [AudioEvent] public string growlSound = "", endSound = "";
+
+    public bool IsAwake { get; private set; }
+
+    RigidBody body;
+    Vector2 home;
+    float awake, alone;                             // seconds
+
+    public override void OnStart()
+    {
+        body = Get<RigidBody>();
+        home = body.Position;
+    }
+
+    public override void OnPhysicsStep()
+    {
+        float highest = Highest(), y = body.Position.Y;
+        alone = highest > float.NegativeInfinity ? 0 : alone + Clock.Step;
+        if (!IsAwake && highest >= wakesAt) Wake();
+        if (!IsAwake || y >= end) return;
+        if (alone > Patience) GoBack(y);
+        else if ((awake += Clock.Step) > growls) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - follows, y + Sinks * Clock.Step))));
+    }
+
+    // The feet of the highest who is in its chimney.
+    float Highest()
+    {
+        float highest = float.NegativeInfinity;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && hero.GetRigidPosition() is var feet && MathF.Abs(feet.X - home.X) < halfWidth && feet.Y > home.Y) highest = MathF.Max(highest, feet.Y);
+        return highest;
+    }
+
+    void Wake()
+    {
+        (IsAwake, awake) = (true, 0);
+        Show(growling, growlSound);
+    }
+
+    void Rise(float y)
+    {
+        if (body.Position.Y == home.Y) Show(rising, "");
+        body.MoveTo(home with { Y = y });
+        if (y >= end) Show(content, endSound);
+    }
+
+    void GoBack(float y)
+    {
+        y = MathF.Max(home.Y, y - Sinks * Clock.Step);
+        body.MoveTo(home with { Y = y });
+        IsAwake = y > home.Y;
+    }
+
+    void Show(string clip, string sound)
+    {
+        if (face != null && clip != "") face.Play(clip);
+        if (sound != "") Audio.Fire(sound, Object);
+    }
+}

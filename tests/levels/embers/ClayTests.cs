@@ -1,0 +1,72 @@
+using Xunit.Abstractions;
+using static Bot;
+
+/// Hot Clay, played from its doorstep to the slide.
+public class ClayTests(ITestOutputHelper output) : GameTest
+{
+    static Bot Begin(float? at = null)
+    {
+        (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (at, null);        // so the scene loads all that the game would have
+        PlayerNetSpawner.hardwareController[0].SetActive(true);
+        Scenes.Load("Clay");
+        GameLoop.RunFor(0.5, Frame);
+        return new(0, new());
+    }
+
+    void Play(Bot bot, Steps[] way, float seconds)
+    {
+        float from = Clock.Now;
+        try { Bot.Play([bot], _ => way, seconds); }
+        finally { output.WriteLine($"{Clock.Now - from:0.0} s, at {bot.Place}"); }
+    }
+
+    [Fact]
+    public void A_bot_gets_from_the_doorstep_to_the_slide()
+    {
+        var bot = Begin();
+        Play(bot, [.. ClayWay.Lake(bot), .. ClayWay.Soup(bot), .. ClayWay.Yard(bot), .. ClayWay.Tiles(bot), .. ClayWay.Weight(bot), .. ClayWay.Kiln(bot), .. ClayWay.Towers(bot), .. ClayWay.Roof(bot)], 420);
+        Assert.True(SaveManager.GetSavedData().savedGameValues.checkPointID >= 4);
+    }
+
+    /// Who begins later has the mint leaf at once.
+    [Theory, InlineData(470), InlineData(612), InlineData(716), InlineData(781)]
+    public void Each_stretch_can_be_played_from_where_it_begins(float from)
+    {
+        var bot = Begin(from);
+        Play(bot, from switch { 470 => ClayWay.Tiles(bot), 612 => ClayWay.Weight(bot), 716 => ClayWay.Kiln(bot), _ => ClayWay.Towers(bot) }, 150);
+    }
+
+    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(5, 966)]
+    public void Keys_can_be_had_alone(int key, float from)
+    {
+        var bot = Begin(from);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        Play(bot, ClayWay.ToKey(bot, key), 60);
+        Assert.True(hangs == null || !hangs.Object.ActiveInHierarchy && SaveManager.GetSavedData().savedGameValues.keyCount > 0, $"It is left; he is at {bot.Place}");
+    }
+
+    [Fact]
+    public void Whom_a_thing_touches_in_the_eggshell_room_begins_at_the_lantern_below()
+    {
+        var bot = Begin(460);
+        Play(bot, [bot.Leap(464, 77), bot.Leap(470, 87), bot.Leap(483, 97)], 20);
+        GameLoop.RunFor(0.3, Frame);
+        Assert.True(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
+        var hero = bot.Hero;
+        bot.Thumbs.Hold(Thumbs.Buttons.Right);
+        for (int frame = 0; frame < 600 && hero != null && !hero.IsDead; frame++) GameLoop.Frame(Frame);
+        bot.Thumbs.Hold(Thumbs.Buttons.None);
+        GameLoop.RunFor(8, Frame);
+        Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
+        Assert.True(bot.Hero != null && MathF.Abs(bot.Place.X - 470) < 8 && bot.Place.Y < 70, $"He is at {bot.Place}");
+    }
+
+    [Fact]
+    public void Every_pip_that_the_level_counts_is_there_once()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+}

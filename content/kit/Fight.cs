@@ -35,8 +35,10 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    /// `floor` tells how high the ground is at an x. Under a `ceiling` so many units up nothing reaches into other storeys, and blinds are the gates, but `outdoors`.
-    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, bool outdoors = false)
+    public enum Gates { Blinds, Buds, MeetingBuds }
+
+    /// `floor` tells how high the ground is at an x. Under a `ceiling` so many units up nothing reaches into other storeys, and `gates` tells what closes them.
+    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high) : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
@@ -45,7 +47,8 @@ public sealed class Fight
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
 
-        foreach (float x in new[] { left, right }) Rages.ThenOff(ceiling is null || outdoors ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
+        foreach (float x in new[] { left, right })
+            foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
         Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
@@ -53,6 +56,13 @@ public sealed class Fight
         jingle = Sound(Sounding.Music.FightWon);
         Won.Then(jingle.Switched());
     }
+
+    IEnumerable<Activable> GatesAt(float x, Gates gates) => gates switch
+    {
+        Gates.Buds => [BudGate.At(x, floor(x), startsOpen: true)],
+        Gates.MeetingBuds => BudGate.Meeting(x, floor(x), floor(x) + ceiling.Value, startsOpen: true),
+        _ => [BlindGate.At(x, floor(x), startsOpen: true)],
+    };
 
     /// With the next wave somebody appears up there.
     public Fight Perched(string creature, float x, float y)

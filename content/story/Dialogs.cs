@@ -7,6 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
+    public const string Upstairs = "Upstairs";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
     public const string Luggage = "Luggage", First = "First";
@@ -28,6 +29,7 @@ public sealed class Dialogs : ContentPart
         [Luggage] = [Speakers.Snail, "Rasko"],
         [First] = [Speakers.Snail],
         [Psst] = [Speakers.Worm, "Borrak"],
+        [Upstairs] = [Speakers.Worm, "Pellwin"],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

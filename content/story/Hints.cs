@@ -12,6 +12,7 @@ public sealed class Hints : ContentPart
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
+    public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
@@ -87,6 +88,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
         Press(Hum, ActionId.PowerUp),
         Press(Float, ActionId.PowerUp),
+        Press(MushroomBell, ActionId.Attack),
     ];
 
     static Hint[] Riddles =>

@@ -19,7 +19,7 @@ public sealed partial class KilnRoad
         });
         When(beyond).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
-        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, outdoors: true).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }

@@ -109,6 +109,13 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (5, 1.4f);
     }, ("#2a0c3c00", 0), ("#2a0c3ca0", 0.2f), ("#200a30e6", 1));
 
+    /// Behind the scenery: a clear dark blue, in which lamps are as warm as they are painted.
+    public static readonly ArtSetting Backstage = Light("Behind the scenery", a =>
+    {
+        (a.skyColor, a.topColor) = (Color.Hex("#0e0c2c"), Color.Hex("#0a082670"));
+        (a.backBlurIteration, a.backBlurOffset) = (1, 0.3f);
+    });
+
     /// A pause: the level goes out of focus.
     public static void Paused(ArtSetting a) => (a.enableBlur, a.blurAll, a.duration) = (true, true, 0.3f);
 
@@ -119,6 +126,13 @@ public static class Ambience
         a.lutTexture = quiet;
     }
 
+    /// Somebody listens: all is blue and holds its breath.
+    public static void Hush(ArtSetting a)
+    {
+        (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
+        a.lutTexture = hush;
+    }
+
     /// After a level, when the harvest is in: warm lamplight.
     public static void Harvest(ArtSetting a)
     {
@@ -126,6 +140,7 @@ public static class Ambience
     }
 
     static readonly Texture quiet = new Grade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Vivid = 0.6f }.Table(),
+        hush = new Grade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Vivid = 0.75f, Keeps = 0.55f }.Table(),
         harvest = new Grade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Vivid = 1.08f }.Table();
 
     /// A look that a level goes by: it hides all others where it holds fully. The haze begins behind the play and is at its end 200 units further.

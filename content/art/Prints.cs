@@ -17,5 +17,8 @@ static class Prints
         return prints[name] = new(size.Width, size.Height, file) { Name = "Print of " + name, mipmaps = true };
     }
 
+    /// One that is there for certain.
+    public static Texture Of(string name) => Of(name, name);
+
     static string FileOf(string scene) => Drawings.FileOf($"prints/{scene}.webp");
 }

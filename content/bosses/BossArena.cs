@@ -15,6 +15,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     public string Name => name;
 
+    /// Units from its ground to the storey above: what happens up there, or below, has nothing to do with him.
+    public float? Ceiling { get; init; }
+
     protected BossFight Fight { get; private set; }
 
     /// On from when a hero has come in until the boss is beaten.
@@ -34,6 +37,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Units from the middle at which heroes have come in.
     protected virtual float Entrance => -24;
 
+    /// Holds from when they have.
+    protected virtual SwitchCondition HaveCome() => Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall));
+
     /// What stands there, and who is fought: one `Step` after the other.
     protected abstract void Furnish();
 
@@ -44,8 +50,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         {
             Stage();
             Fight = At("Boss fight", 0).Put<BossFight>();
-            (Rages, Won) = (When(Reached(Zone("Entrance", Entrance, 0, 6, Tall))), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            Rages.Then(FightRing.Around(-Half, Half, 0, Wall).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half)).Then(BossRules.Switched()).Then(Fight);
+            (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
             Won.ThenOff(Rages, after: Breath).Then(Hearts());

@@ -37,6 +37,9 @@ public abstract partial class Creature
             .At(0, Kicking(0) with { Squash = 0.2f }).At(0.1f, Kicking(1).Raised(16)).At(0.22f, Kicking(-1) with { Mouth = Teeth })
             .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Cross),
 
+        // where up is down
+        new Motion("Paddling", 0.5f, loops: true).Cycle(phase => Kicking(MathF.Sin(phase * MathF.Tau)) with { Eyes = Wince, Mouth = Oh }),
+
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
         // over it goes, kicks twice more, sees daisies and is gone

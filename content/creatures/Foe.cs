@@ -96,6 +96,10 @@ public static class Foe
         return foe;
     }
 
+    /// Where things fall up, it lies on its back and paddles.
+    public static SceneObject LiesOnItsBack(this SceneObject foe) =>
+        foe.Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"), under: StateNames.Base);
+
     /// It goes into that state by itself, so often a second, while the condition holds.
     public static SceneObject Sometimes<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
     {

@@ -36,6 +36,7 @@ public partial class FoeAnimator
         Once(State("ChargeAttackHitWall", "ChargeStun", "ChargeAttackHitWall", Hit), "ChargeAttackStunLoop");
         State("ChargeAttackStunLoop", "ChargeStun", "Stunned");
         Once(State("ChargeAttackStunHit", "ChargeStun", "LightHit"), "ChargeAttackStunLoop");
+        State("OnItsBack", "ChargeStun", "Paddling", "Stunned");
         Once(State("ChargeStunOut", "Charge", "Landing"));
     }
 

@@ -42,7 +42,7 @@ public static class Mount
     {
         var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
         twin.Name = Mounts.NameOf(creature.Name);
-        twin.Tagged("Player").OnLayer(Layers.Player).Get<RigidBody>().Drag = drag;
+        twin.Tagged("Player").OnLayer(Layers.Player).With<PlayerIA>(Hero.Befriend).Get<RigidBody>().Drag = drag;
         twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;
         if (twin.Get<EnemyGroundControlledStateMachine>().Is(out var machine)) machine.baseStateC.controlDuration = seconds;
         twin.Get<ControlledStateMachine>().waitControl.UIButtonHolder = PromptOver(twin);
@@ -75,6 +75,7 @@ public static class Mount
             var glow = new SceneObject("Glow", o.Transform).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
             var glass = new SceneObject("Glass", o.Transform).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
             (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
+            (l.hint, l.warnsFor) = (Hints.Saddle, 5);
         }));
         return twin;
     }

@@ -37,14 +37,15 @@ public sealed class Shots : ContentPart
         p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
     }, size: 0.65f);
 
-    /// Tossed by the basket: whoever throws it says whom it hurts.
+    /// Tossed by the basket: whoever throws it says whom it hurts. Struck back, it lands on his own nose.
     public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 6);
             (t.forceApplied, t.forceDependsOnDir) = (new(160, 0), true);
         })
-        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.canBeDestroyedByPlayerAttacks) = (5, true));
+        .With<StruckBack>(s => (s.damage, s.floorsFor) = (6, 1.6f))
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => p.maximumAliveTime = 5);
 
     /// Left hanging in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>
@@ -61,7 +62,8 @@ public sealed class Shots : ContentPart
     {
         (body.GravityScale, p.initialForce, p.onlyTargetX) = (5, 26, true);
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>().With<Pillow>();
+    }, size: 0.95f).With<StruckBack>().With<Pillow>()
+        .Tuned<FightCollider>(f => f.overrideDamageValue = 6);          // when it lands he is already about another blow
 
     /// Thrown and called back: whoever threw it says where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)

@@ -21,6 +21,15 @@ public static class BudGate
         return gate.Get<ClipActivable>();
     }
 
+    /// Two that fill the way from floor to ceiling.
+    public static List<ClipActivable> Meeting(float x, float floor, float ceiling, bool startsOpen = false)
+    {
+        ClipActivable below = At(x, floor, startsOpen), above = At(x, ceiling, startsOpen);
+        foreach (var bud in new[] { below, above }) bud.Transform.LocalScale = new(1, (ceiling - floor) / 2 / Height, 1);
+        above.Object.Turned(180);
+        return [below, above];
+    }
+
     static SceneObject Make(bool startsOpen)
     {
         var gate = Template("BudGate")

@@ -24,6 +24,7 @@ public sealed class Fight
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
     readonly List<EnemySpawnerActivable> perched = new();
+    readonly List<SwitchCondition> waveBegins = new();
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -34,8 +35,10 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    /// `floor` tells how high the ground is at an x. Indoors, under a `ceiling` so many units up, blinds are the gates, and nothing reaches into other storeys.
-    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null)
+    public enum Gates { Blinds, Buds, MeetingBuds }
+
+    /// `floor` tells how high the ground is at an x. Under a `ceiling` so many units up nothing reaches into other storeys, and `gates` tells what closes them.
+    public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high) : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
@@ -44,14 +47,22 @@ public sealed class Fight
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
 
-        foreach (float x in new[] { left, right }) Rages.ThenOff(ceiling is null ? BudGate.At(x, floor(x), startsOpen: true) : BlindGate.At(x, floor(x), startsOpen: true));
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right));
+        foreach (float x in new[] { left, right })
+            foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
         jingle = Sound(Sounding.Music.FightWon);
         Won.Then(jingle.Switched());
     }
+
+    IEnumerable<Activable> GatesAt(float x, Gates gates) => gates switch
+    {
+        Gates.Buds => [BudGate.At(x, floor(x), startsOpen: true)],
+        Gates.MeetingBuds => BudGate.Meeting(x, floor(x), floor(x) + ceiling.Value, startsOpen: true),
+        _ => [BlindGate.At(x, floor(x), startsOpen: true)],
+    };
 
     /// With the next wave somebody appears up there.
     public Fight Perched(string creature, float x, float y)
@@ -65,6 +76,7 @@ public sealed class Fight
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
+        waveBegins.Add(lastWaveBeaten.conditions[0].trigger);
         List<EnemySpawnerActivable> spawners = [.. perched];
         perched.Clear();
         int burrows = Math.Min(2, walkers.Length);
@@ -80,6 +92,13 @@ public sealed class Fight
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
         lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        return this;
+    }
+
+    /// Comes so many seconds after the beginning of each wave told so far, and goes again.
+    public Fight VisitedBy(Activable guest, float after, float stays)
+    {
+        foreach (var begins in waveBegins) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
         return this;
     }
 

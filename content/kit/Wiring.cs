@@ -39,6 +39,9 @@ public static class Wiring
     /// Holds while a hero is in the zone.
     public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
+    /// Only while one is there on his own feet.
+    public static SwitchCondition AnybodyOnFootIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
+
     /// Pulses each time that the switch has been on for so many seconds.
     public static SwitchCondition Lasted(Switch wired, float seconds)
     {

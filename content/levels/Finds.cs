@@ -11,16 +11,7 @@ public sealed class Finds : ContentPart
 
     public const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp, Red = PermanentAdventureBonusType.Attack;
 
-    /// Bonuses already count on levels that are still to come. As soon as one is there, its card counts.
-    static readonly (string scene, LevelFinds finds)[] toCome =
-    [
-        ("Supper", new(75, 25, 10, 6, Green)),
-        ("DigBoss", new(50, 20, 0, 5, Gold)),
-        ("Kiln", new(75, 25, 10, 6, Red)),
-        ("MFBoss", new(50, 20, 0, 6, Red, Playbills: 3)),
-    ];
-
-    static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (scene: level.Scene, finds: level.Card.Finds)).Concat(toCome).DistinctBy(level => level.scene)];
+    static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (level.Scene, level.Card.Finds))];
 
     public static LevelFinds In(string scene) => Array.Find(levels, level => level.scene == scene).finds
         ?? throw new ContentException($"Saves know of no finds in \"{scene}\": give it a card, as levels have one");

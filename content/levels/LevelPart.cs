@@ -39,7 +39,8 @@ public abstract partial class LevelPart(string scene) : ContentPart
         ways.Join();
         ways.Store();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
-        var missed = ways.Unreached(safe[0]).Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
+        var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // one comes there on a beast, and goes on by foot
+        var missed = ways.Unreached([safe[0], .. ridden]).Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
         string places = string.Join(" ", missed.Select(at => at - World(0, 0)).Select(at => $"({at.X:0}, {at.Y:0})"));
         if (places != "") Console.WriteLine($"{Scenes.Active.Name}: heroes whom the computer plays find no way to {places}");
     }

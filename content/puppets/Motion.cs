@@ -114,6 +114,13 @@ public class Motion(string name, float length, bool loops = false)
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
     }
 
+    /// Hurts there as long as it lasts, in drawing units.
+    public Motion Touching(float x, float y, float width, float height)
+    {
+        Reach = new(new(x, y), new(width, height));
+        return this;
+    }
+
     public bool Shows(string sign) => keys.Exists(key => key.Pose.Sign == sign);
 
     /// The same without any sign over its head.

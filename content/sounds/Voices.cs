@@ -13,7 +13,7 @@ static class Voices
 
     /// Who has lines in dialogs: their pitch, and the seconds from one syllable to the next.
     static readonly (string name, float pitch, float pace)[] talkers =
-        [(Speakers.Quince, 390, 0.1f), (Speakers.Mash, 140, 0.06f), ("Rasko", 300, 0.08f), ("Yestin", 470, 0.12f), ("Borrak", 115, 0.15f), ("Pellwin", 165, 0.13f)];
+        [(Speakers.Quince, 390, 0.1f), (Speakers.Mash, 140, 0.06f), (Speakers.Snail, 430, 0.05f), ("Rasko", 300, 0.08f), ("Yestin", 470, 0.12f), ("Borrak", 115, 0.15f), ("Pellwin", 165, 0.13f)];
 
     public static IEnumerable<Effect> All =>
     [

@@ -7,7 +7,12 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
+    public const string Upstairs = "Upstairs";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
+
+    public const string Luggage = "Luggage", First = "First";
+
+    public const string Psst = "Psst";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
     public const float LineStays = 2.4f;                   // seconds after it is typed
@@ -21,6 +26,10 @@ public sealed class Dialogs : ContentPart
         [Occupied] = [Speakers.Mash],
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
+        [Luggage] = [Speakers.Snail, "Rasko"],
+        [First] = [Speakers.Snail],
+        [Psst] = [Speakers.Worm, "Borrak"],
+        [Upstairs] = [Speakers.Worm, "Pellwin"],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

@@ -8,9 +8,13 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
+    public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string Hush = "Hush", Hum = "Hum", Float = "Float";
+    public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Hill = "Hill", OnDuty = "OnDuty";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5, Rests = 10;              // seconds
@@ -26,8 +30,10 @@ public sealed class Hints : ContentPart
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done.
-    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) => Until(done, hint, Wiring.AnybodyIn(zone));
+
+    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
@@ -57,6 +63,8 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Wheel), "creatures/roller/ball", 72),
         Pictured(Plain(Helmet), "creatures/beetle/head", 72),
         Pictured(Plain(Fur), "creatures/digger/cap", 72),
+        Pictured(Plain(Hill), "creatures/porter/cap", 72),
+        Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
@@ -66,6 +74,10 @@ public sealed class Hints : ContentPart
         Press(Ride, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Carries, ActionId.Grab),
+        Press(Fist, ActionId.Heavy_Attack),
+        Press(Race, ActionId.Attack),
+        Press(Saddle, ActionId.Grab),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
@@ -73,6 +85,10 @@ public sealed class Hints : ContentPart
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
+        Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
+        Press(Hum, ActionId.PowerUp),
+        Press(Float, ActionId.PowerUp),
+        Press(MushroomBell, ActionId.Attack),
     ];
 
     static Hint[] Riddles =>

@@ -7,6 +7,7 @@ public sealed class DialogWords : Glossary
         Speakers/Quince | Aunt Quince | Tante Coing | Тётушка Айва | マルメロおばさん | 모과 아주머니 | 榅桲婶婶 | 榲桲嬸嬸
         Speakers/Mash | Mr Mash | M. Purée | Господин Пюре | マッシュさん | 매시 씨 | 土豆泥先生 | 薯泥先生
         Speakers/Worm | Mr Worm | M. Ver | Мистер Червь | ミミズ氏 | 지렁이 씨 | 蚯蚓先生 | 蚯蚓先生
+        Speakers/Snail | The traveller | La voyageuse | Путешественница | 旅のカタツムリ | 여행자 달팽이 | 旅行的蜗牛 | 旅行的蝸牛
         Speakers/Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko
         Speakers/Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin
         Speakers/Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak | Borrak
@@ -23,6 +24,13 @@ public sealed class DialogWords : Glossary
         Dialogs/Coats1 | Coats, please. | Vos manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
         Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
         Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
+        Dialogs/Luggage1 | I have never walked so fast! | Je n'ai jamais marché si vite ! | Я ещё никогда так быстро не ходила! | こんなに速く歩くのは初めて！ | 이렇게 빨리 걷긴 처음이야! | 我从没走得这么快过！ | 我從沒走得這麼快過！
+        Dialogs/Luggage2 | You are not getting anywhere. | Tu n'avances pas. | Ты стоишь на месте. | ぜんぜん進んでないよ。 | 제자리인데요. | 可你一步也没往前啊。 | 可你一步也沒往前啊。
+        Dialogs/First1 | First! | Première ! | Первая! | いちばん乗り！ | 일등! | 第一名！ | 第一名！
+        Dialogs/Psst1 | Psst. He has only just dropped off. | Psst. Il vient de s'endormir. | Тс-с. Он только что уснул. | しーっ。やっと寝たところです。 | 쉿. 이제 막 잠들었어요. | 嘘。他才刚睡着。 | 噓。他才剛睡著。
+        Dialogs/Psst2 | (My stomach isn't in on it.) | (Mon ventre n'est pas au courant.) | (Мой живот об этом не знает.) | （おなかには言ってないんだ。） | (내 배는 아직 몰라.) | （我的肚子还不知道。） | （我的肚子還不知道。）
+        Dialogs/Upstairs1 | Quiet up there!\nSome of us live down here. | Silence, là-haut !\nIl y a des gens en dessous. | Тише там, наверху!\nТут внизу живут. | 上の人、静かに！\n下にも住んでるんだ。 | 위층, 조용히 좀!\n아래층에도 사람 살아요. | 楼上安静点！\n楼下还有人住呢。 | 樓上安靜點！\n樓下還有人住呢。
+        Dialogs/Upstairs2 | She says the same. | Elle dit la même chose. | Она говорит то же самое. | 向こうも同じことを言うとる。 | 저쪽도 같은 말을 하는구먼. | 她也是这么说的。 | 她也是這麼說的。
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
         Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
         Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。

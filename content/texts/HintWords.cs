@@ -18,6 +18,8 @@ public sealed class HintWords : Glossary
         Hints/Wheel | Let it roll into a wall, then strike | Laisse-le foncer dans un mur, puis frappe | Пусть врежется в стену, тогда бей | 壁にぶつけてから攻撃 | 벽에 부딪히게 한 뒤 공격 | 让它撞上墙，再攻击 | 讓它撞上牆，再攻擊
         Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
         Hints/Fur | Strike while his cap is over his eyes | Frappe quand son bonnet lui cache les yeux | Бей, пока колпак сполз ему на глаза | 帽子で目がかくれたら攻撃 | 모자가 눈을 가릴 때 공격 | 等睡帽遮住他的眼睛再攻击 | 等睡帽遮住他的眼睛再攻擊
+        Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
+        Hints/OnDuty | Blows only push him: use the lever | Les coups le poussent : tire le levier | Удары лишь толкают его: дёрни рычаг | たたいても押すだけ。レバーを使おう | 때려도 밀릴 뿐, 레버를 당겨요 | 打他只会推开他：拉动拉杆 | 打他只會推開他：拉動拉桿
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
@@ -27,6 +29,8 @@ public sealed class HintWords : Glossary
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 진 사냥개는 태워 준다 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
         Hints/Horns | Let horns hit the wall: jump over | Que les cornes cognent le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
+        Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
+        Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan until it is stone, then climb | Évente jusqu'à la pierre, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
@@ -34,6 +38,12 @@ public sealed class HintWords : Glossary
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | だれのジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
+        Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
+        Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
+        Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
+        Hints/Hum | Hold: a hum lulls whoever is cross | Maintiens : fredonner calme les grognons | Держи: напев усмирит сердитых | 押し続けてハミング。怒った子もしずまる | 꾹 눌러 흥얼거리면 성난 녀석도 얌전해져요 | 按住哼歌，发脾气的也会安静 | 按住哼歌，發脾氣的也會安靜
+        Hints/Float | Hold and go: who hums floats | Maintiens et avance : fredonner fait flotter | Держи и иди: кто напевает, тот парит | ハミングしながら進めば浮かぶ | 흥얼거리며 가면 둥실 떠요 | 按住并前进：哼歌就会飘起来 | 按住並前進：哼歌就會飄起來
+        Hints/MushroomBell | Strike a bell: up is down | Frappez la cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
         Hints/AllThree | For the key: all three in 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギは5秒以内に3つ灯せば | 열쇠는 5초 안에 셋 다 켜야 해요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著

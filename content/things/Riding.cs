@@ -20,8 +20,21 @@ public static class Riding
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
     /// The same, and those on foot find a beast each.
-    public static SceneObject Post(string beast = "Hound") => HitchingPost()
+    public static SceneObject Post(string beast = "Hound") => HitchingPost().KeepsReady(beast);
+
+    /// Where one had better stay on its back: those on foot find a beast each, and nobody is told to get off.
+    public static SceneObject Stable(string beast = "Hound") => Template("Stable").Child("Art", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/post")).KeepsReady(beast);
+
+    static SceneObject KeepsReady(this SceneObject post, string beast) => post
         .With<Kennel>(k => (k.beast, k.comesOut) = (Creatures.Reference(beast), FightEffects.Burrow));
+
+    /// Whoever rides through its light has struck it.
+    public static DarkLantern LitByRiders(this DarkLantern lantern)
+    {
+        var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);
+        LevelPart.Zone("Ridden through", at.X, at.Y + 4, 4, 7).With<TouchedByBeasts>(t => t.struck = (CollisionSwitchCondition)lantern.Struck);
+        return lantern;
+    }
 
     /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.
     public static SceneObject Rope(bool letsRidersPass = false)
@@ -44,7 +57,7 @@ public static class Riding
         for (float x = -half; x < half - 1; x += Clump) bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(MathF.Min(Clump, half - x) / 20, 0.76f).Drawn("meadow/things/brambles"));
         if (hedge <= 0) return bed;
         bed.Child("Hedge", o => o.At(0, hedge).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(width, 3), new(0, 1))))
-            .Child("Needles", o => o.At(0, hedge - 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 1), true))
+            .Child("Needles", o => o.At(0, hedge + 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 5), true))
                 .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 5, DamageTrigger.TargetType.OnlyPlayers)));
         for (float x = -half; x < half - 1; x += HedgePiece) bed.Child("Leaves", o => o.At(x, hedge + 0.4f, 0.5f).Scaled(MathF.Min(HedgePiece, half - x) / 20, 0.9f).Drawn("meadow/things/hedge-above"));
         for (float x = -half + 4; x < half; x += PoleEvery) bed.Child("Pole", o => o.At(x, -0.3f, 0.8f).Scaled(1.16f, hedge / 17.5f).Drawn("meadow/things/hedge-pole"));

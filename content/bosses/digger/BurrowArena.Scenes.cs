@@ -5,21 +5,22 @@ namespace Brondelix.Content;
 // He is woken, and he sleeps again.
 public sealed partial class BurrowArena
 {
-    const float Woken = 2.4f, Ends = 5;             // seconds
+    const float Woken = 2.4f, Shouts = 2.6f, Ends = 5;       // seconds
     const float Upstairs = 300;                     // units over the room, where he still sleeps
     const string Figure = "creatures/digger";
 
-    // Four seedlings tiptoe over his belly; a clock hangs by a hair.
-    static CinematicZoneTrigger WhoWokeHim()
+    // Four seedlings tiptoe over his belly; a clock hangs by a hair. Whoever did all that himself only sees what he has done.
+    static CinematicZoneTrigger WhoWokeHim(bool isKnown)
     {
-        var story = new Storyboard("Who woke him", Ends);
+        float woken = isKnown ? 0 : Woken;
+        var story = new Storyboard("Who woke him", woken + Shouts);
         var room = Middle;
-        In(room + new Vector2(0, Upstairs), () => Asleep(story));
+        if (!isKnown) In(room + new Vector2(0, Upstairs), () => Asleep(story));
 
         var shouting = new Plane("Shouting", -0.5f).Living(nameof(Digger), "Taunt", 1200, 850, flip: true);
-        story.At(Woken).Look(room).Show(shouting).Sound("Digger_Clock").Sound("Digger_Roar");
-        story.At(3.7f).Play(shouting, "Joke").Sound(Creature.SoundOf("digger", Cry.Jeer));
-        story.At(Ends).Hide(shouting);
+        story.At(woken).Look(room).Show(shouting).Sound("Digger_Clock").Sound("Digger_Roar");
+        story.At(woken + 1.3f).Play(shouting, "Joke").Sound(Creature.SoundOf("digger", Cry.Jeer));
+        story.At(woken + Shouts).Hide(shouting);
         shouting.Off();
         return Cut(story);
     }

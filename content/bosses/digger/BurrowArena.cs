@@ -9,6 +9,16 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     const string Drawn = "burrow";
     const float Beams = 28;                         // units over the ground
     const int Places = 8;                           // at which rocks may fall
+    const float Hidden = 7;                         // his night light lies under it
+
+    /// What wakes him. Without, whoever comes in does.
+    public SwitchCondition wakes;
+
+    /// On once he has his light again, and sleeps.
+    public ToggleActivable Sleeps { get; private set; }
+
+    /// All that stands in his room, from back to front.
+    public readonly List<SceneObject> furniture = [];
 
     public override string Tune => "Digger";
     protected override GroundKit Kit => GroundKit.Roots;
@@ -19,11 +29,18 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         foreach (int side in new[] { -1, 0, 1 }) wall.Put("wall", side * 1920, 0, size: 1.0f);
     }
 
+    protected override SwitchCondition HaveCome() => wakes == null ? base.HaveCome() : wakes;
+
     protected override void Furnish()
     {
+        int before = Scenes.Active.Roots.Count;
+        if (wakes != null) Distance();                  // behind a level there is something else
         Room();
         Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
         foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
+        furniture.AddRange(Scenes.Active.Roots.Skip(before));
+
+        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 0.5f), 9, 1, 18).Switched());        // he runs against them
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
@@ -31,12 +48,27 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
             (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) = (true, [.. Enumerable.Range(1, 3).Select(Rock)], [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
 
-        Fight.opening = WhoWokeHim();
-        Won.Then(GoodNight(digger), after: 2.4f);
+        Fight.opening = WhoWokeHim(isKnown: wakes != null);
+        Sleeps = Place("He sleeps").Put<ToggleActivable>();
+        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true);
+        Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
 
         Step(digger);
         Step(life: 0.667f, layers: 1, kept: true);
         Step(life: 0.334f, layers: 2, kept: true);
+    }
+
+    // Everybody reaches for it, as often as it takes.
+    static Activable UnderTheBed(Activable found)
+    {
+        const int reaches = 2;                      // for each who plays
+        return Place("Under the bed").Put<InputNeededFromEveryOneActivable>(a =>
+        {
+            (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Grab, 6, At("Glimmer", Hidden, 9).Transform);
+            a.numberOfInputDependingOnPlayerCount.onePlayerInputsNeeded = reaches;
+            a.CopyAll();
+            (a.toActivateIfSuccess, a.toActivateIfFail) = ([found], [a]);
+        });
     }
 
     // From back to front, as the picture has it; its ground lies a little lower there.

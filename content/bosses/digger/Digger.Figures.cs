@@ -33,9 +33,9 @@ public partial class Digger
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => t.acts =
         [
-            new() { turns = [Bout, Shake, Bout, Shake, To(Taunt)], pause = 0.4f },
-            new() { life = TwoThirds, turns = [Bout, Shake, Throw, Bout, Shake, To(Taunt)], pause = 0.4f },
-            new() { life = OneThird, turns = [To(RollingAttack), Bout, Shake, To(RollingAttack), Bout, Shake, Throw], pause = 0.4f },
+            new() { turns = [Bout, Shake, Bout, Shake, To(Taunt)], pause = 0.2f },
+            new() { life = TwoThirds, turns = [Bout, Shake, Throw, Bout, Shake, To(Taunt)], pause = 0.2f },
+            new() { life = OneThird, turns = [To(RollingAttack), Bout, Shake, To(RollingAttack), Bout, Shake, Throw], pause = 0.2f },
         ]);
     }
 
@@ -49,7 +49,7 @@ public partial class Digger
         .Can<BearAttackStateHolder>(BearAttack, h =>
         {
             (h.state.attackSetIn, h.state.attackSetOut, h.state.runSpeedRatio) = (Normal, Special, 8 / Pads);
-            (h.state.animStateStun, h.state.outOfStunAnim) = ("Stunned", CapUp);
+            (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", CapUp, 3.4f);
         }, under: FightGeneral)
         .Can<TauntStateHolder>(Taunt, h => Shows(h.state, Yawn), under: FightGeneral)
         .Can<TauntStateHolder>(Sneeze, h => Shows(h.state, Sneeze), under: FightGeneral)
@@ -59,7 +59,7 @@ public partial class Digger
         {
             (h.state.attackSetIn, h.state.preparationDuration, h.state.runSpeedRatio) = (Up, Rings, Runs / Pads);
             (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);
-            (h.state.forceOnHitWall, h.state.rollingDuration) = (0, 5);
+            (h.state.forceOnHitWall, h.state.rollingDuration) = (0, 3);
         }, under: Base)
         .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", CapUp, 2), under: Base);
 

@@ -7,6 +7,7 @@ public partial class Digger
 {
     public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds that one sees it coming
 
+    const float Sobs = 20.2f;                      // seconds
     const float Grounded = 0.6f;                   // of a round, each foot
 
     static readonly Pose stand = new() { Near = (74, 14, -58), Far = (66, 34, -66) };
@@ -72,12 +73,12 @@ public partial class Digger
         new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Round).At(0.25f, Round).At(0.5f, stand),
 
         // a paw goes back, and the star opens toward whom he means
-        Attack(Swipes, 1.7f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw").Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
-            .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm }).At(0.35f, drawn with { Sign = Alarm }).At(Swipes - 0.06f, drawn with { X = -56, Lean = -14 }).At(Swipes + 0.08f, swept).At(1.2f, swept with { Lean = 12, Near = (104, 20, 10) }).At(1.7f, stand),
+        Attack(Swipes, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw").Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
+            .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm }).At(0.35f, drawn with { Sign = Alarm }).At(Swipes - 0.06f, drawn with { X = -56, Lean = -14 }).At(Swipes + 0.08f, swept).At(1.1f, swept with { Lean = 12, Near = (104, 20, 10) }).At(1.4f, stand),
 
         // both paws up, and everything shakes
-        Attack(Roars, 2.1f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks)).Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land").Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
-            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.35f, roaring with { Sign = Alarm }).At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm }).At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 }).At(Roars + 0.08f, slammed).At(1.7f, slammed with { Squash = 0 }).At(2.1f, dizzy with { Hat = -60 }),
+        Attack(Roars, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks)).Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land").Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
+            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.35f, roaring with { Sign = Alarm }).At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm }).At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 }).At(Roars + 0.08f, slammed).At(1.4f, slammed with { Squash = 0 }).At(1.7f, dizzy with { Hat = -60 }),
 
         // like a wet dog: who still hangs on him flies off
         Attack(Shakes, 1.3f, "Shake").Call(Shakes, "Sound", "Digger_Plump").Hitting(Shakes, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
@@ -91,7 +92,7 @@ public partial class Digger
         // the alarm clock hops; then he runs on smell
         Heard("EnterChargeLoop", Rings, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(Rings - 0.05f, nameof(ShakesTheRoof.ManyRocks))
             .At(0, stand with { Sign = Alarm }).At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm }).At(0.24f, stand with { Y = -14, Sign = Alarm }).At(0.36f, stand with { Y = 20, Eyes = Angry, Sign = Alarm }).At(Rings, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
-        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2),
+        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).Touching(20, 40, 400, 420),
 
         // hugs the post, and shakes him down like a plum
         Heard("EnterLoopAttack", Hugs, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(Hugs, Hugging(0)),
@@ -110,13 +111,18 @@ public partial class Digger
 
         new Motion("Landing", 0.4f).Quick(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
 
-        // down he sits, and sobs; the glasses slip onto his nose
-        Heard("Death", 3, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step")
-            .At(0, dizzy).At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh }).At(1, sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout }).At(1.3f, sitting with { Nod = 14, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout }).At(1.6f, sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout })
-            .At(2, sitting with { Nod = 4, Cloth = Sees, Mouth = Oh }).At(3, sitting with { Cloth = Sees, Mouth = Grin }),
+        // down he sits, and sobs, until somebody finds his light; then the glasses slip onto his nose
+        Sobbing(Heard("Death", Sobs, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy).At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh })),
         Breathing("Sees", 1.6f, sitting with { Cloth = Sees, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = Sees, Mouth = Grin, Nod = 2, Look = -0.4f }),
         Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Mouth = Oh, Sign = Snore }, sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Sign = Snore }),
     ];
+
+    static Motion Sobbing(Motion down)
+    {
+        for (float time = 1; time < Sobs; time += 0.6f)
+            down.At(time, sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout }).At(time + 0.3f, sitting with { Nod = 12, Near = (90, 96, 0), Eyes = Shut, Mouth = Oh });
+        return down;
+    }
 
     static Pose Round => stand with { Y = 14, Near = (60, 60, 0), Far = (50, 60, 0), Turn = 80 };
 

@@ -7,6 +7,7 @@ namespace Brondelix.Content;
 public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float Above = 44;                             // units over the ground: out of the picture
+    const float InView = 39;                            // units to either side within which all of his face is seen
 
     public bool hasHedges = true;                       // at its ends; a level may have others
 
@@ -20,7 +21,9 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         if (hasHedges) Hedges();
         (actor, var goes) = Actor("HedgeCentipede", 30);
-        Step(Put(Creatures.Of("HedgeCentipede"), 30), comes: goes);
+        var head = Put(Creatures.Of("HedgeCentipede"), 30);
+        head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-InView, 0).X, World(InView, 0).X));
+        Step(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
         Step(tail, comes: face.Switched());

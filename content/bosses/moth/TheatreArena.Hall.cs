@@ -7,7 +7,8 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float Above = 62, Falls = 0.9f;           // units; seconds
-    const float Silence = Ends + 1.6f;              // seconds
+    const float Silence = 14.2f;                    // seconds: he sits there that long before somebody else begins
+    const float Shy = 2.2f;                         // seconds after which a row wakes up by itself
     const int Rows = 4;
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
@@ -38,26 +39,33 @@ public sealed partial class TheatreArena
             new ObjectClip("Rises", Falls + 0.1f).Place("Cloth", (0, 0, 0), (Falls, 0, Above)).Switch("Cloth", (Falls, false)), "Theatre_Curtain");
     }
 
-    // Whoever presses claps, and each time another row of the hall wakes up.
-    static Activable Applause()
+    /// Activated once the whole hall has clapped.
+    public Switch Applauded { get; private set; }
+
+    // Whoever presses claps, and each time another row of the hall wakes up. Nobody can do it wrong.
+    Activable Applause()
     {
-        var hall = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
-        var claps = hall.Put<InputSwitchCondition>(c =>
+        var house = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
+        var claps = house.Put<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, 0.2f);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        var (listens, everybody) = (hall.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
-        When(claps).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens)])));
+        var (listens, everybody) = (house.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
+        var wakes = Place("Shy guests").Put<TimedSwitchCondition>(t => t.timer = new(Shy, Shy));
+        wakes.Transform.SetParent(house.Transform);
+        Applauded = When();
+        WhenAny(claps, wakes).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;
     }
 
-    static ClipActivable Row(int which)
+    ClipActivable Row(int which)
     {
         const float down = 11;
         var row = new Plane("Guests", -8.6f - 0.7f * which, world: Drawn);
         row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * which, 1.12f + 0.08f * which, flip: which % 2 == 1);
         var seats = At("Row", 0);
+        seats.Transform.SetParent(hall.Transform);
         row.Root.Transform.SetParent(seats.Transform);
         var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // where they are painted
         row.Root.At(x, y - down);

@@ -31,24 +31,33 @@ public sealed partial class TheatreArena
         return Cut(story);
     }
 
-    // All the light flies out of his hat, and one old glove begins.
+    // All the light flies out of his hat, and home through four worlds. Then it is dark and still, until one old glove begins.
     static CinematicZoneTrigger RealApplause(SceneObject beaten)
     {
-        var story = new Storyboard("Real applause", Ends + 1);
+        const float flies = 2.4f, each = 1.5f, home = flies + 4 * each, silence = 1.8f;
+        var story = new Storyboard("Real applause", home + Ends);
         var him = new Plane("Clapped for", 0.3f).Living(nameof(Moth), "Sits", 960, 850);
         var lights = new Plane("Light", -1, world: Drawn);
         story.At(0).Look(Middle).Hide(beaten).Show(him).Gather(World(-26, 0));
         for (int i = 0; i < 4; i++)
         {
             var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f);
-            story.At(0).Show(light);
-            story.At(0.5f + 0.35f * i, 2.4f + 0.35f * i).Push(light, new(-36 + 24 * i, 14 + 5 * (i % 2)), Ease.Out).Grow(light, 2.2f, Ease.Out);
-            story.At(0.5f + 0.35f * i).Sound("Bluebell_Ring");
+            story.At(0.4f).Show(light);
+            story.At(0.8f + 0.2f * i, flies).Push(light, new(-36 + 24 * i, 24 + 5 * (i % 2)), Ease.In).Grow(light, 2.2f, Ease.Out);
+            story.At(0.8f + 0.2f * i).Sound("Bluebell_Ring");
+            story.At(flies).Hide(light);
             light.Off();
         }
-        story.At(2.6f).Sound("Theatre_Clap");
-        story.At(3.2f, Ends).Look(Middle + new Vector2(0, -6), width: 66);
-        story.At(3.4f).Sound("Theatre_Applause");
+        foreach (var (i, world) in new[] { "end-3", "end-4", "end-5", "end-6" }.Index())
+        {
+            var still = Stills.At(world, i);
+            story.At(flies + each * i).Look(still + new Vector2(-5, 0), width: 84).Sound("Bluebell_Ring");
+            story.At(flies + each * i, flies + each * (i + 1) - 0.05f).Look(still + new Vector2(5, 1), width: 84, ease: Ease.Linear);
+        }
+        story.At(home).Look(Middle, width: 92);
+        story.At(home, home + silence).Look(Middle + new Vector2(0, -4), width: 74);
+        foreach (float beat in new[] { 0, 0.7f, 1.4f }) story.At(home + silence + beat).Sound("Theatre_Clap");
+        story.At(home + silence + 2).Play(him, "Sits").Sound(Creature.SoundOf("moth", Cry.Arrival));
         him.Off();
         return Cut(story);
     }

@@ -11,7 +11,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
-    protected override GroundKit Kit => GroundKit.Embers;
+    protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
     protected override void Distance()
     {
@@ -26,15 +26,23 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     protected override void Furnish()
     {
         Stage(down: Horizon - 870);
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, side * 33, 12, 14).OnLayer(Layers.OnlyPlayerGround);
+        if (Ceiling is { } high)
+        {
+            Backdrop();
+            var plays = Place("He plays").Put<ToggleActivable>();
+            Rages.Then(plays);
+            WhenAny(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
+        }
+        foreach (int side in new[] { -1, 1 }) Balcony(side * 33, 12);
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
+        doubles.hatFliesAfter = Moth.Tips;
         (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
-        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing);
+        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers = LayerMask.Of(Layers.PlayerFightCollider);     // his own hat flies past it
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
 
@@ -47,8 +55,11 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         Step(life: 0.334f, layers: 2, kept: true).before = interval;
     }
 
-    static void Stage(float down)
+    SceneObject hall;                               // all who look on
+
+    void Stage(float down)
     {
+        hall = At("Hall", 0);
         var lanterns = new Plane("Lanterns", 12, world: Drawn);
         foreach (var (name, x, y, size) in new[] { ("lantern-1", 420f, 265f, 0.62f), ("lantern-3", 1250, 225, 0.56f), ("lantern-4", 1470, 195, 0.62f) })
         {
@@ -60,22 +71,49 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         curtain.Put("curtain", -40, 0, 0.95f);
         curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
         curtain.Put("pelmet", 960, 0, 1);
-        var boards = new Plane("Boards", 0.35f, atPlay: true, world: Drawn);
-        boards.Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
-        boards.Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
-        var lights = new Plane("Footlights", -0.9f, atPlay: true, world: Drawn);
+        Sit(new Plane("Front", 0.37f, atPlay: true, world: Drawn)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
+        new Plane("Boards", 0.35f, atPlay: true, world: Drawn).Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
+        var lights = Sit(new Plane("Footlights", -0.9f, atPlay: true, world: Drawn));
         foreach (float x in new[] { 520f, 960, 1400 })
         {
             lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);
             lights.Put("footlight", x, 900 + down, 0.6f);
         }
-        new Plane("Audience", -8, world: Drawn).Put("audience", 0, 1080, 1);
+        Sit(new Plane("Audience", -8, world: Drawn)).Put("audience", 0, 1080, 1);
+    }
+
+    Plane Sit(Plane row)
+    {
+        row.Root.Transform.SetParent(hall.Transform);
+        return row;
+    }
+
+    // Indoors the garden behind the stage is painted on cloth.
+    static void Backdrop()
+    {
+        var cloth = new Plane("Painted garden", 13, true, Drawn);
+        cloth.Put("sky", -30, -30, 1.04f);
+        cloth.Put("moon", 790, 430, 1);
+        cloth.Put("clouds", 0, 0, 1);
+        cloth.Put("garden", 120, 240, 1);
+    }
+
+    // It bears heroes only.
+    static void Balcony(float x, float y)
+    {
+        const float width = 14;
+        Shelf("Balcony", x, y, width).OnLayer(Layers.OnlyPlayerGround);
+        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(x - width / 2), Y(y));
     }
 
     // He has a shadow, and they have none.
     static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()
+        .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlies).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
         .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
         .Put<Scannable>(Moth.WipedAway);
+
+    [Lasting]
+    static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
     // In its light only a balcony is shady.
     static Switch HotSpot()

@@ -110,11 +110,11 @@ public sealed class WayBuilder
         return null;
     }
 
-    /// The floors to which nobody gets from there, though all gates stand open: a place on each.
-    public IEnumerable<Vector2> Unreached(Vector2 start)
+    /// The floors to which nobody gets from any of those places, though all gates stand open: a place on each.
+    public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
     {
         var reached = new bool[Spots.Count];
-        var next = new Stack<int>([Spots.Index().MinBy(spot => Vector2.Distance(spot.Item.Place, start)).Index]);
+        var next = new Stack<int>(starts.Select(start => Spots.Index().MinBy(spot => Vector2.Distance(spot.Item.Place, start)).Index));
         while (next.TryPop(out int at))
         {
             if (reached[at]) continue;

@@ -13,7 +13,7 @@ public partial class Guard
             {
                 (f.randomlyDefend, f.roomToAttack) = (1, 4.5f);
                 (f.strikesBackAfter, f.patience) = (3, 3);
-            }).HoldsItsWindUps()
+            }).HoldsItsWindUps().LiesOnItsBack()
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 Drops(m.dead);

@@ -25,7 +25,7 @@ public partial class Porter
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             Drops(m.dead, chance: 1);
-        }).Tameable(ControllableType.BigBug);
+        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3)).Tuned<EnemyFight>(f => f.strikesBackAfter = 4).Tameable(ControllableType.BigBug);
     }
 
     // Nobody lifts a hill.

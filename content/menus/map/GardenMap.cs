@@ -27,6 +27,9 @@ public sealed class GardenMap : ContentPart
         Places(map, garden);
         Heroes(map, garden);
         Fireflies(garden);
+        var feast = garden.Part("Feast").Put(0, 0, 1280, 720).Off();
+        LitGarden.Feast(feast);
+        garden.With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
         MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720));
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));

@@ -22,6 +22,22 @@ static class LitGarden
         Fireflies(canvas);
     }
 
+    /// Lanterns in all trees and over all doors, which burn from the evening on that the Moth has given the light back.
+    public static void Feast(SceneObject garden)
+    {
+        foreach (var (art, x, y, size) in GardenMap.grown)
+        {
+            bool isTree = art[0] == 't';
+            foreach (var (aside, up) in isTree ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
+            {
+                var lantern = garden.Part("Lantern").Put(x + aside * size - 640, 360 - y + up * size, 0, 0);
+                lantern.On("orchard/things/glow", 0, 0, 0.5f).Plays(Flicker(x + aside));
+                lantern.On("finds/lantern-awake", 0, 16, 0.15f);
+            }
+        }
+        Fireflies(garden);
+    }
+
     static void Way(SceneObject garden, Garden.Place from, Garden.Place to, float size)
     {
         if (to.Ways.Length > 0) return;         // through a house

@@ -16,6 +16,9 @@ public static class Hoards
     /// The same, of cardboard.
     public static SceneObject Shoebox(SceneObject find) => Pellwins(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
 
+    /// The prompter sits in it, and whispers the next line wrongly.
+    public static SceneObject PromptersBox(SceneObject find) => Pellwins(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
+
     static SceneObject Pellwins(SceneObject find, string name, string art, float size, Vector2 box, string effect)
     {
         var shell = Breakable("Shell", art, size, box, effect)

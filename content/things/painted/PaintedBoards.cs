@@ -11,7 +11,8 @@ public static class PaintedBoards
 
     /// Light takes it away.
     public static SceneObject Lid() => Board("Lid", 10, isViolet: true);
-    public static SceneObject Loft() => Board("Loft", 28, isViolet: true);
+    /// The same, for foes to stand on.
+    public static SceneObject Loft() => Board("Loft", 28, isViolet: true).With<DropsFoes>(d => d.width = 28);
 
     static SceneObject Board(string name, float width, bool isViolet = false)
     {

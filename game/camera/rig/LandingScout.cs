@@ -1,4 +1,5 @@
 /// Finds the ground that a hero's picture should stand on: the one he left while he hops, and in good time the one he will land on.
+/// Where things fall up it reckons upside down: its heights grow the way that he stands.
 public class LandingScout
 {
     const float RiseRoom = 13;                          // units that he rises before the picture does
@@ -13,6 +14,7 @@ public class LandingScout
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
+    float up = 1;                                       // -1 where things fall up
     float footing = float.NaN;                          // the height that he left, or has since carried the picture to
 
     /// Units to the ground that is looked for; 0 when it is the one he left.
@@ -23,7 +25,8 @@ public class LandingScout
     /// The height that the picture stands on. It is never more than `deepest` below him, or he would leave it.
     public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
-        Vector2 place = hero.GetTransformPosition().Flat(), speed = hero.RigidB2D != null ? hero.RigidB2D.Velocity : default;
+        if (up != Footing.Up.Y) (up, footing) = (Footing.Up.Y, float.NaN);
+        Vector2 place = Turned(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? Turned(hero.RigidB2D.Velocity) : default;
         Drop = 0;
         if (float.IsNaN(footing) || !IsInFlight(hero))
         {
@@ -50,7 +53,7 @@ public class LandingScout
         return Drop;
     }
 
-    static bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && hero.CustomGravity > 0
+    bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && up * hero.CustomGravity > 0
         && !IsIn(hero, StateNames.StickOnWall) && !IsIn(hero, StateNames.GrabCorner) && !IsIn(hero, StateNames.FlyMode) && !IsIn(hero, StateNames.GodMode);
 
     // Blows hold him in the air, but for the crush.
@@ -60,20 +63,22 @@ public class LandingScout
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
     // A fall is too short for the camera to begin only then.
-    static float LookOverEdge(Vector2 place, Vector2 speed) =>
+    float LookOverEdge(Vector2 place, Vector2 speed) =>
         GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
 
-    static float? GroundUnder(Vector2 place) => Physics.RayCast(place, -Vector2.UnitY, Deepest, ground, out var hit, triggers: false) ? hit.Point.Y : null;
+    float? GroundUnder(Vector2 place) => Physics.RayCast(Turned(place), Turned(-Vector2.UnitY), Deepest, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
+
+    Vector2 Turned(Vector2 place) => place with { Y = up * place.Y };
 
     /// Where and when his fall ends if he keeps on as he does. A wall ends it too: he will hold on to it.
-    static (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
+    (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
     {
         place.Y += Ankles;
         for (float time = 0; time < Foresight - Stride; time += Stride)
         {
             speed.Y = MathF.Max(speed.Y - gain * Stride, -quickest);
             var next = place + speed * Stride;
-            if (Physics.LineCast(place, next, ground, out var hit, triggers: false)) return (hit.Point.Y, time + hit.Distance / speed.Length());
+            if (Physics.LineCast(Turned(place), Turned(next), ground, out var hit, triggers: false)) return (up * hit.Point.Y, time + hit.Distance / speed.Length());
             place = next;
         }
         return (place.Y, float.PositiveInfinity);

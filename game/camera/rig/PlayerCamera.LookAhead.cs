@@ -10,7 +10,10 @@ public partial class PlayerCamera
 
     const float AheadOfRider = 1.4f;        // times as far as ahead of a hero on foot
 
+    const float TurnTime = 0.8f;            // seconds in which it looks to the other side when up and down change places
+
     readonly LandingScout scout = new();
+    float upright = 1;                      // -1 while heroes hang from ceilings: then it looks as far below their feet as else above
 
     Vector3 cameraPosTarget, cameraPosTargetBeforeInfluence;
     Vector2 overrideCenterOffset, overrideLeftOffset, overrideRightOffset;
@@ -58,20 +61,22 @@ public partial class PlayerCamera
     void UpdateNormalBehaviorCameraTarget(bool changeCamPosTarget)
     {
         var center = FindCenter(usePlayerPath: true, nobodyOnCamMeanTakeCameraPos: false, computeWeight: true);
-        if (FollowsOne) center.Y += LookAhead(targetControllers[0]);
+        upright = Approach(upright, Footing.Up.Y, 2 * TimeManager.SpecialDeltaTime / TurnTime);
+        if (FollowsOne) center.Y += Footing.Up.Y * LookAhead(targetControllers[0]);
         else LookAtGroup();
         if (!changeCamPosTarget) return;
-        var target = center + CurrentOffset + RuntimeOffset;
-        if (!FollowsOne) target.Y = MathF.Min(target.Y, HeightForLanding());
+        var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
+        if (!FollowsOne && upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };
     }
 
-    /// Answers how far from his feet the picture stands.
+    /// Answers how far over his feet the picture stands; under them where he hangs.
     float LookAhead(Custom2DController hero)
     {
         var (h, v) = PushOf(hero);
+        v *= Footing.Up.Y;
         TimeRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
@@ -82,7 +87,7 @@ public partial class PlayerCamera
 
         float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + RoomGained, IsRunning);
         if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
-        return AlwaysCenterOffset ? 0 : height - hero.GetTransformPosition().Y;
+        return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
 
     static Vector2 Ahead(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;

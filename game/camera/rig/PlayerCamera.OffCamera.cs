@@ -198,7 +198,11 @@ public partial class PlayerCamera
         var player = entry.player;
         PlayerControllerCustom hero = player.PlayerController, friendsHero = friend.PlayerController;
         if (hero != null && friendsHero != null) hero.TeleportPlayerTo(friendsHero, false);
-        else player.SetPosition(Footing.OutOfHarm(friend.GetTransformPosition().Flat()).At(0) + new Vector3(0, AboveFriend, 0));
+        else
+        {
+            var beside = friend.GetTransformPosition().Flat();          // paws may stand where feet are hurt
+            player.SetPosition((hero != null ? Footing.OutOfHarm(beside) : beside).At(0) + new Vector3(0, AboveFriend, 0));
+        }
         if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {

@@ -26,6 +26,7 @@ public partial class EnemyFight
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
     Helmet helmet;
+    Armour armour;
     float lastHitAt = float.NegativeInfinity;                   // on the game's clock
     int hitsInRow, stoppedInRow;
 
@@ -43,7 +44,7 @@ public partial class EnemyFight
     public override void OnWake()
     {
         base.OnWake();
-        helmet = Get<Helmet>();
+        (helmet, armour) = (Get<Helmet>(), Get<Armour>());
     }
 
     void ForgetHits() => (lastHitAt, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0);
@@ -94,11 +95,12 @@ public partial class EnemyFight
     // ---- a blow that its guard stops
 
     protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
-        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker));
+        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && armour.ShrugsOff(attacker));
 
     // Whose turn it is doesn't matter: he has asked for it.
     protected override void OnStopped(FightComponent attacker)
     {
+        if (armour != null) armour.GiveWay(attacker);
         if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
         stoppedInRow = 0;
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);

@@ -36,7 +36,7 @@ public class StruckBack : Behaviour
     public override void OnTriggerEnter(Contact contact)
     {
         if (isBack && damage > 0 && !flight.Destroyed) Repay(contact.Other);
-        if (isBack || flight.Destroyed || contact.Other.Layer != Layers.PlayerFightCollider || contact.Other.GetAbove<Custom2DController>() is var hero && hero != null && !hero.GetIsPlayerOrControlled()) return;
+        if (isBack || flight.canHitEnemies || flight.Destroyed || contact.Other.Layer != Layers.PlayerFightCollider || contact.Other.GetAbove<Custom2DController>() is var hero && hero != null && !hero.GetIsPlayerOrControlled()) return;
         if (thrower == null && flight.owner != null) thrower = flight.owner.Object;
         ChangeSides(true);
         (body.GravityScale, body.Velocity) = (0, speed * Way(contact.Other));

@@ -68,15 +68,26 @@ public partial class Controller2DFightComponent
     public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
-        var (received, done, doneByPower) = PlayerNetSpawner.GetHardWarePlayerCount() switch
+        int players = PlayerNetSpawner.GetHardWarePlayerCount();
+        float done = RatioDoneBy(players);
+        var (received, doneByPower) = players switch
         {
-            2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
-            3 => (Tuning.ratioDamageReceivedThreePlayers, Tuning.ratioDamageDoneThreePlayers, Tuning.ratioDamageDoneThreePowerupPlayers),
-            4 => (Tuning.ratioDamageReceivedFourPlayers, Tuning.ratioDamageDoneFourPlayers, Tuning.ratioDamageDoneFourPowerupPlayers),
-            _ => (1, 1, 1),
+            2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
+            3 => (Tuning.ratioDamageReceivedThreePlayers, Tuning.ratioDamageDoneThreePowerupPlayers),
+            4 => (Tuning.ratioDamageReceivedFourPlayers, Tuning.ratioDamageDoneFourPowerupPlayers),
+            _ => (1, 1),
         };
         return initialValue * (victim.GetIsPlayerOrControlled() ? received : powerUpDamage ? done * doneByPower : done);
     }
+
+    /// Of a blow at a boss, when so many people play.
+    public static float RatioDoneBy(int players) => players switch
+    {
+        2 => Tuning.ratioDamageDoneTwoPlayers,
+        3 => Tuning.ratioDamageDoneThreePlayers,
+        4 => Tuning.ratioDamageDoneFourPlayers,
+        _ => 1,
+    };
 
     public static float ApplyDifficultyRatio(float initialValue, CustomBehavior victim) => victim == null ? initialValue
         : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio());

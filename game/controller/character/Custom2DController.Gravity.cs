@@ -13,7 +13,10 @@ public partial class Custom2DController
         set => customGravity = IsGravityReversed ? MathF.Abs(value) : value;
     }
 
-    static bool IsGravityReversed => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
+    /// Who flies doesn't care which way things fall.
+    public virtual bool FeelsGravity => true;
+
+    bool IsGravityReversed => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) && FeelsGravity;
 
     public void ResetGravityInertia()
     {

@@ -87,7 +87,7 @@ public partial class Custom2DController
         if (Fight2D.Is(out var fight)) fight.lastHitMoveRun.Stop();
     }
 
-    static Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.Flat(180) : wanted;
+    Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.Flat(180) : wanted;
 
     void LeaveOtherMoves()
     {

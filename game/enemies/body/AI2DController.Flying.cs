@@ -4,6 +4,8 @@ public partial class AI2DController
     const float Apart = 9;                                      // units within which another flyer is in its way
     const float Shyness = 6, MostShy = 2;                       // times its own force: as it grows toward the other, and at most
 
+    public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
+
     /// Slower while it faces the other way.
     public void Drift(float speedRatio = 1, bool climbs = true)
     {

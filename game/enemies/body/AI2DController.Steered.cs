@@ -5,6 +5,18 @@ public partial class AI2DController
 
     public bool HasJump => IsGrounded || AvailableJumps > 0;
 
+    /// Whoever gets on gives the orders: a player, or the computer that plays this hero.
+    public void Obey(PlayerControllerCustom hero)
+    {
+        if (playerAI == null) playerAI = Get<PlayerIA>();
+        bool isFriend = playerAI != null && hero.GetIsPlayerIA();
+        if (playerAI != null) playerAI.Activate(isFriend);
+        UpdatePlayerInput(hero.playerIdInputs);
+        if (!isFriend) return;
+        playerAI.type = hero.playerAI.type;
+        playerAI.InitAI(this);
+    }
+
     public bool IsPressed(InputType button) => inputHandler.GetInputValue(button, DisabledType.none);
 
     bool AsksForDash => IsAbilityAvailable(AbilityType.Dash) && IsGrounded && IsDodgeTimerGood()

@@ -1,6 +1,6 @@
 /// A boss's fight as a whole: who is the boss just now, how far it has come, and what bar and music tell of it.
 /// Who loses it comes back at the last lantern, and finds it at its first step, or at the last one that is kept.
-public class BossFight : Activable, IChecked
+public partial class BossFight : Activable, IChecked
 {
     /// One after the other. It ends when he is beaten, or when he has as little life left as the next one without a boss of its own begins with.
     public class Step
@@ -42,6 +42,7 @@ public class BossFight : Activable, IChecked
     public override void Deactivate()
     {
         beginning.Stop();
+        Array.Clear(restsSince);
         CurrentStep = -1;
         HideLife();
     }
@@ -118,6 +119,7 @@ public class BossFight : Activable, IChecked
     public override void OnFrame()
     {
         if (CurrentStep < 0) return;
+        CountWhoFights();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {

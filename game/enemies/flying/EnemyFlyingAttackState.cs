@@ -70,7 +70,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     void Aim(Vector2 hero)
     {
-        var playerTarget = hero + new Vector2(0, yPlayerOffset) - Body.Velocity * Lead;
+        var playerTarget = hero + Footing.Up * yPlayerOffset - Body.Velocity * Lead;
         controller.SetFaceTarget(playerTarget);
         TurnTo(playerTarget.X);
         var way = playerTarget - Position;
@@ -113,7 +113,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     {
         timeSinceTarget += Clock.Step;
         float time = timeSinceTarget / maxTimePerTarget;
-        var push = new Vector2(controller.GetSpriteDirection() * (xCurve?.At(time) ?? 0), yRatio * (yCurve?.At(time) ?? 0));
+        var push = new Vector2(controller.GetSpriteDirection() * (xCurve?.At(time) ?? 0), Footing.Up.Y * yRatio * (yCurve?.At(time) ?? 0));
         controller.AddForceToRigidBody(push * controller.RunSpeed, false);
         if (startedAttackAnim) return timeSinceTarget <= maxTimePerTarget;
         startedAttackAnim = Shows("Attack");

@@ -6,7 +6,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
 
     static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
 
-    // Where it hovers. Units from the hero.
+    // Where it hovers. Units from the hero; below him while he hangs from a ceiling.
     public float yPlayerMinOffset = 5, yPlayerMaxOffset = 10, xPlayerMinOffset = 5, xPlayerMaxOffset = 10;
     public float maxTimeGoToTarget = 5;                         // seconds until it chooses another point
 
@@ -99,7 +99,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
         timeElapsedSinceLastTarget += Clock.Step;
     }
 
-    Vector2 DrawOffset() => new(Dice.Shared.Float(xPlayerMinOffset, xPlayerMaxOffset) * lastXSign, Dice.Shared.Float(yPlayerMinOffset, yPlayerMaxOffset));
+    Vector2 DrawOffset() => new(Dice.Shared.Float(xPlayerMinOffset, xPlayerMaxOffset) * lastXSign, Footing.Up.Y * Dice.Shared.Float(yPlayerMinOffset, yPlayerMaxOffset));
     float DrawSpecialWait() => Dice.Shared.Float(minSpecialAttackCD, maxSpecialAttackCD);
 
     public override void Exit()

@@ -64,7 +64,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
         }
     }
 
-    bool IsOverJumper => !lastTargetController.IsGrounded && Position.Y > PlaceOf(lastTargetController).Y + yMinOffsetPlayerIfInTheAir;
+    bool IsOverJumper => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
 
     // Whether it goes on with that.
     bool Hovers(Custom2DController hero)
@@ -82,7 +82,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 
     void ChooseSpot()
     {
-        lastTarget = Angles.ToDirection(90 - Dice.Shared.Float(0, maxAngleFromUp)) * distanceFromPlayer * new Vector2(lastXSign, 1);
+        lastTarget = Angles.ToDirection(90 - Dice.Shared.Float(0, maxAngleFromUp)) * distanceFromPlayer * new Vector2(lastXSign, Footing.Up.Y);
         (lastXSign, timeElapsedSinceLastTarget) = (-lastXSign, 0);
     }
 

@@ -60,7 +60,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     void Aim()
     {
-        if (prey != null) playerTarget = PlaceOf(prey) + new Vector2(0, yPlayerOffset);
+        if (prey != null) playerTarget = PlaceOf(prey) + Footing.Up * yPlayerOffset;
         controller.CanFlipCharacter = true;
         TurnTo(playerTarget.X);
         controller.CanFlipCharacter = false;

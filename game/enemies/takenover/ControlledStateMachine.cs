@@ -54,6 +54,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         int panel = hero.GetIdPlayerUI_ID();
         controller.EnableInputs = false;
         controller.playerIdInputs = -1;                         // from now on the slot is the hero's
+        if (controller.playerAI != null) controller.playerAI.Activate(false);
         if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
         PlayerUI.EnablePowerUpBar(true, panel);
         MobileSpecialInputHandler.Steer(hero, ControllableType.None);

@@ -53,7 +53,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     {
         if (hero != null)
         {
-            controller.UpdatePlayerInput(hero.playerIdInputs);
+            controller.Obey(hero);
             hero.Invisible = true;
         }
         controller.EnableInputs = true;

@@ -29,7 +29,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
     {
         if (!Twin.Is(out var twin) || hero == null) return;
         float clipTime = ClipTime;
-        twin.UpdatePlayerInput(hero.playerIdInputs);
+        twin.Obey(hero);
         twin.ActivateAllForShowingTransformOrControl();         // it begins a new life
         twin.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;
         twin.IsGrounded = twin.AlwaysGrounded = true;

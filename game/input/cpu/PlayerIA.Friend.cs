@@ -28,11 +28,13 @@ public partial class PlayerIA
     {
         bool isAfterSomething = true;
         IsHelping = false;
-        if (NearestPlayer().Is(out var player))
+        var player = NearestPlayer();
+        if (player != null)
         {
             if (player.IsGrounded) Meeting = player.GetRigidPosition();
             else if (MathF.Abs(player.GetRigidPosition().X - Meeting.X) > LongGlide) Meeting = PointNear(player.GetRigidPosition());
         }
+        if (RidesAlong(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);

@@ -3,6 +3,7 @@ public class FallsToCharge : Behaviour
 {
     const float FullSpeed = 20;                             // units a second
     const float Patience = 7;                               // seconds without a charge at it
+    const float Touch = 7;                                  // units from its middle to that of a charger
     const float Pen = 45;                                   // units before it from which it is run at
 
     public Destructible wall;
@@ -13,6 +14,11 @@ public class FallsToCharge : Behaviour
     {
         if (wall.wasDestroyed || !Runner().Is(out var runner)) return;
         float toward = Sign(Transform.Position.X - runner.GetPosition().X);
+        if (IsDizzyBefore(runner, toward))
+        {
+            FallTo(runner);
+            return;
+        }
         bool isAtIt = runner.IsIn(StateNames.charge) && runner.GetSpriteDirection() == toward;
         waited = isAtIt ? 0 : waited + Clock.Delta;
         if (waited < Patience || !runner.IsGrounded || !runner.IsIn(StateNames.FightGeneral)) return;
@@ -34,6 +40,15 @@ public class FallsToCharge : Behaviour
     {
         if (wall.wasDestroyed || !contact.Other.GetAbove<AI2DController>().Is(out var runner) || runner.GetIsControlled()) return;
         if (!runner.IsIn(StateNames.charge) && contact.RelativeVelocity.Length() < FullSpeed) return;
+        FallTo(runner);
+    }
+
+    // It leant against the wall already when it began to run.
+    bool IsDizzyBefore(AI2DController runner, float toward) =>
+        runner.IsIn(StateNames.chargeStun) && runner.GetSpriteDirection() == toward && MathF.Abs(runner.GetPosition().X - Transform.Position.X) < Touch;
+
+    void FallTo(AI2DController runner)
+    {
         wall.currentHealth = 0;
         wall.DoDestroy();
         runner.HealthManager.SetLifeTo(0);                  // one wall is enough for one head

@@ -8,6 +8,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool unspawnPlayer = true;
     public bool endOfLevelStats = true;
     public bool preventStatsResetOnNewMap;
+    public bool endsTheGame;                    // the credits roll before anybody counts
     [FxName] public string fxOnArrival = "";             // in his player's colour, where a hero goes in
 
     readonly HashSet<Custom2DController> players = new();
@@ -88,7 +89,21 @@ public class TransitionPoint : Behaviour, IChecked
     {
         TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
         if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
+        else if (endsTheGame && RollsCredits()) return;         // they lead to the end of the level
         else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) LevelLaunch.BackToStart();
+    }
+
+    static bool RollsCredits()
+    {
+        if (!PlayerUI.Current.Is(out var hud) || !hud.Lists(AdditionalMenuData.AdditionalMenuType.Credits)) return false;
+        hud.HideUI(null);
+        hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false, static () =>
+        {
+            if (PlayerUI.GetCurrentAdditionalMenu is not CreditsMenuUI credits) return;
+            credits.OpenMenuFrom = CreditsMenuUI.MenuSource.LastLevel;
+            Audio.Fire(credits.openCreditSoundEvent);
+        });
+        return true;
     }
 
     // False where the HUD has no such menu.

@@ -18,8 +18,12 @@ public class ScanCircle : Behaviour, PrefabPool.IPooled
 
     public override void OnWake() => shaderId = Shader.Property(shaderParamName);
 
+    /// The last one that began; it may be over.
+    public static ScanCircle Latest { get; private set; }
+
     public void OnInstantiate()
     {
+        Latest = this;
         SetScale(minScale);
         (fadeOut, time) = (false, 0);
         fadeRun.Stop();

@@ -27,7 +27,13 @@ public class ThrowsBack : Behaviour
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || !hero.GetIsPlayerOrControlled() || hero.IsDead) return;
         stays.Add(hero);
-        if (flying.Add(hero)) Run(Throw(hero));
+        if (flying.Add(hero)) Run(Throws(hero, patience));
+    }
+
+    /// Also somebody who hasn't fallen in.
+    public void Throw(Custom2DController hero)
+    {
+        if (flying.Add(hero)) Run(Throws(hero, 0));
     }
 
     public override void OnTriggerExit(Contact contact)
@@ -35,10 +41,10 @@ public class ThrowsBack : Behaviour
         if (contact.Other.GetAbove<Custom2DController>().Is(out var hero)) stays.Remove(hero);
     }
 
-    IEnumerator<Wait> Throw(Custom2DController hero)
+    IEnumerator<Wait> Throws(Custom2DController hero, float waits)
     {
-        if (patience > 0) yield return Wait.Seconds(patience);
-        if (hero == null || hero.IsDead || !stays.Contains(hero))
+        if (waits > 0) yield return Wait.Seconds(waits);
+        if (hero == null || hero.IsDead || waits > 0 && !stays.Contains(hero))
         {
             flying.Remove(hero);
             yield break;
@@ -46,8 +52,11 @@ public class ThrowsBack : Behaviour
         var from = hero.GetRigidPosition();
         bool toRight = cameFromRight.Contains(hero);
         var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, Landing);
-        thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
-        thrower.Play(clip);
+        if (thrower != null)
+        {
+            thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
+            thrower.Play(clip);
+        }
         Audio.Fire(sound, Object);
         for (float time = 0; time < Time && hero != null && !hero.IsDead; time += Clock.Step)
         {

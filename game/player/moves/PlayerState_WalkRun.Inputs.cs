@@ -87,7 +87,7 @@ public partial class PlayerState_WalkRun
 
     bool TryGrab(bool ejected)
     {
-        var enemy = controller.isTransformation || PlayerNetSpawner.IsFriend(controller) ? null : FindNearlyDeadEnemy();       // friends leave them to players
+        var enemy = controller.isTransformation || PlayerNetSpawner.IsFriend(controller) && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends leave most of them to players
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
         bool canControl = mayGrab && enemy != null && PlayerCamera.IsInCamera(controller.GetPosition()) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;

@@ -7,6 +7,7 @@ public static class Footing
     const int Strides = 24;                     // to each side
     const int Margin = 3;                       // strides that stay between him and an edge or a wall
     const float Lurch = 0.12f;                  // seconds for which he goes on when a moving floor stops
+    const float Girth = 1.6f;                   // units to each side of his middle that may be hurt
     const float Knee = 1;                       // units that the ground may rise or fall in a stride
     const float Height = 7.4f;                  // of the tallest hero
     const float Reach = 6;                      // units that the ground may be from the place
@@ -70,7 +71,7 @@ public static class Footing
 
     static bool Hurts(Vector2 place)
     {
-        foreach (var each in found.AsSpan(0, Physics.OverlapCircle(place + Up * Knee, Stride, LayerMask.Of(Layers.DamageToPlayer), found)))
+        foreach (var each in found.AsSpan(0, Physics.OverlapCircle(place + Up * Knee, Girth, LayerMask.Of(Layers.DamageToPlayer), found)))
             if (each.Get<DamageTrigger>() != null) return true;
         return false;
     }

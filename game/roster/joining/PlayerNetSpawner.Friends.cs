@@ -45,6 +45,7 @@ public partial class PlayerNetSpawner
         {
             Hand(hero);
             Hand(hero.ControllingPlayer);
+            if (hero.stateMachine is ControlledStateMachine { HasRider: true } beast) Hand(beast.playerController);
             if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
                 foreach (var each in forms.Controllers) Hand(each);
         }

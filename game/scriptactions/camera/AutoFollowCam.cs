@@ -12,10 +12,12 @@ public class AutoFollowCam : CameraAction, IChecked
     public Vector2 offset;
     public ScriptVariable<float> speed = 5f;                    // units a second
     public ScriptVariable<bool> activateDeathIfOffCam = new();  // who stays behind is lost
+    public ScriptVariable<float> lead = new();                  // units from its middle to a leader with whom it hurries; without any he may leave the picture
     public float toRailTimeTransition = 3.5f, toNormalTimeTransition = 3.5f;        // seconds
 
     CameraRail rail;
     Vector2 currentTarget;
+    bool waits;
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
@@ -36,8 +38,20 @@ public class AutoFollowCam : CameraAction, IChecked
     {
         Rig.GetCamTargetInUpdate = false;
         Rig.SetCamTarget((rail.PlaceFor(currentTarget, (RailCamera.Coordinate)followType) + offset).At(0));
-        currentTarget += speed.value * Clock.Delta * (followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY);
+        if (WaitsForSomebody()) return;
+        currentTarget += speed.value * Clock.Delta * Way;
+        if (lead.value > 0 && Rig.farthestTargetController.Is(out var leader) && Vector2.Dot(leader.GetPosition().Flat() - currentTarget, Way) - lead.value is > 0 and var late) currentTarget += late * Way;
         if (followType == FollowType.projectX ? currentTarget.X > rail.End.X : currentTarget.Y > rail.End.Y) Finish();
+    }
+
+    Vector2 Way => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
+
+    // Where all are lost it stands still, and sets out again with whoever comes back.
+    bool WaitsForSomebody()
+    {
+        var first = PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null && !hero.IsDead);
+        if (first != null && waits) currentTarget = first.GetPosition().Flat();
+        return waits = first == null;
     }
 
     protected override void GiveBack(bool gently)

@@ -153,7 +153,7 @@ public partial class CreatureTests
     {
         var caller = Meet("Caller");
         Hero.canBeHit = false;
-        for (int call = 0; call < 2; call++)
+        for (int call = 0; call < 3; call++)
         {
             Until(() => Foes.Count == 1 + 3, 20);
             Assert.False(GameLoop.RunUntil(() => Foes.Count != 1 + 3, 9));
@@ -161,6 +161,7 @@ public partial class CreatureTests
                 if (guest != caller.Object) guest.Get<HealthManager>().SetLifeTo(0);
             Until(() => Foes.Count == 1);
         }
+        Assert.False(GameLoop.RunUntil(() => caller.IsIn(StateNames.Spawn), 20));           // out of breath
         caller.Death();
         Until(() => caller.IsIn(StateNames.Spawn));
     }

@@ -6,39 +6,12 @@ public class BarefootTests : BossTest
 {
     protected override string Arena => "Barefoot";
 
-    static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
-
-    const float Third = 20;                             // units to either side of where it comes down
-
-    // Toward the middle from a third at the side, and from the middle to the nearer one.
-    static Buttons Away(float foot, float me) => (MathF.Abs(foot - MiddleOfArena) > 10 ? foot > MiddleOfArena : foot > me) ? Buttons.Left : Buttons.Right;
-
-    // He leaves the third over which a foot hangs, strikes it while it is stuck, and goes for the blister.
-    static Steps Answer(Bot bot, Func<bool> isOver)
-    {
-        while (!isOver())
-        {
-            if (bot.Hero == null || !He.Is(out var he))
-            {
-                yield return Buttons.None;
-                continue;
-            }
-            var foot = he.damageReceiverCollider.Transform.Position.Flat() - Brondelix.Content.LevelPart.World(0, 0);
-            float way = foot.X - bot.Place.X;
-            var toward = way > 0 ? Buttons.Right : Buttons.Left;
-            bool isDown = foot.Y < 14, hovers = !isDown && foot.Y < 34;
-            var held = isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
-                : hovers && MathF.Abs(way) < Third ? [Away(foot.X, bot.Place.X)] : [Buttons.None];
-            foreach (var each in held) yield return each;
-        }
-    }
-
     // At his foot, wherever it is.
     static Steps Hammer(Bot bot, float until)
     {
         while (!Fight.IsWon && Clock.Now < until)
         {
-            float way = He.Is(out var he) ? he.damageReceiverCollider.Transform.Position.X - Brondelix.Content.LevelPart.World(0, 0).X - bot.Place.X : 0;
+            float way = Tickler.He.Is(out var he) ? he.damageReceiverCollider.Transform.Position.X - Brondelix.Content.LevelPart.World(0, 0).X - bot.Place.X : 0;
             var toward = way > 0 ? Buttons.Right : Buttons.Left;
             foreach (var each in bot.Hero == null ? [Buttons.None] : MathF.Abs(way) is > 5 and < 60 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)) yield return each;
         }
@@ -66,7 +39,7 @@ public class BarefootTests : BossTest
         var team = Begin(hero: hero, players: players);
         Enter(team);
         var fight = Fight;
-        try { Bot.Play(team, bot => [Answer(bot, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
+        try { Bot.Play(team, bot => [Tickler.Answer(bot, MiddleOfArena, 0, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
         catch (TimeoutException) { }
         Assert.True(fight.IsWon);
     }

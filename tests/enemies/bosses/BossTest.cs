@@ -62,7 +62,7 @@ public abstract class BossTest : GameTest
     }
 
     /// Everybody is beaten, with all whom they could go on as, and the level begins again at its lantern.
-    protected static void Lose()
+    internal static void Lose()
     {
         var fight = Fight;
         for (int frame = 0; frame < 60 * 40 && ReferenceEquals(fight, Fight); frame++)

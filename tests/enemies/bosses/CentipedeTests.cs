@@ -30,6 +30,18 @@ public class CentipedeTests : BossTest
         Assert.False(fight.IsWon);
     }
 
+    /// What four do to him together is less than four times as much; one among three who look on mustn't pay for them.
+    [Fact]
+    public void FriendsWhoOnlyLookOnDontMakeHimTougher()
+    {
+        var team = Begin(players: 4);
+        Enter(team);
+        float Felt() => Controller2DFightComponent.ApplyMultiplayerRatio(1, false, Fight.Boss) * Fight.Boss.GetReceiveDamageMultiplier();
+        Assert.Equal(0.42f, Felt(), 0.01f);
+        Bot.Play(team[..1], bot => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Left), 62)], 20);
+        Assert.Equal(1, Felt(), 0.01f);
+    }
+
     [Fact]
     public void WhateverEndsItsGripTheTailLetsGo()
     {

@@ -1,5 +1,4 @@
 using static Bot;
-using static Thumbs;
 
 /// The Lamp Moth, by those who look behind themselves, at the boards and for his shadow.
 public class MothFights : WatchedFights
@@ -9,28 +8,10 @@ public class MothFights : WatchedFights
     protected override int Losses => 2;
     protected override int Beatings => 1;       // in an interval everybody is healed
 
-    protected override Steps Choose(Bot bot)
-    {
-        float way = To(bot, Fight.Boss);
-        var (pose, time) = Seen;
-        if (Scenes.FindAll<PhysicObjectMoveTo>().Any(hat => hat.IsOnAndActive && To(bot, hat) is var its && MathF.Abs(its) < 14 && its * hat.myRigid.Velocity.X < 0 && Of(hat).Y < 10)) return Hold(Buttons.Jump, 22);
-        if (pose == "Attack" && time > Reaction && MathF.Abs(way) < 16) return [Toward(MathF.Abs(MiddleOfArena - bot.Place.X) > 38 ? way : -way)];
-        if (pose is "Stunned" or "Hit" or "HitBehind" or "LightHit") return GoAndStrike(bot, way);
-        if (pose == "Lunge" && time is > Reaction and < 1.4f) return MathF.Abs(way) < 13 ? [Toward(way == 0 ? 1 : -way)] : [Buttons.None];
-        if (Fight.Boss.Get<Doubles>().AreThere) return StrikeTorch(bot);
-        if (Hand(bot) is { } hand) return MathF.Abs(hand) > 5 ? [Toward(hand)] : Strike(Toward(hand));
-        return MathF.Abs(MiddleOfArena - bot.Place.X) > 12 ? [Toward(MiddleOfArena - bot.Place.X)] : [Buttons.None];
-    }
+    protected override Steps Choose(Bot bot) => new Spectator(bot).Choose();
 
-    Steps StrikeTorch(Bot bot)
-    {
-        float way = Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "Torch").Select(torch => To(bot, torch)).MinBy(MathF.Abs);
-        return MathF.Abs(way) > 4 ? [Toward(way)] : Strike(Toward(way));
-    }
-
-    // Of those who work for him, the nearest.
-    static float? Hand(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => foe != Fight.Boss && !foe.IsDead)
-        .Select(foe => (float?)To(bot, foe)).Where(way => MathF.Abs(way.Value) < 20).MinBy(way => MathF.Abs(way.Value));
+    // His lamps draw them in.
+    static float LightToHim => Vector2.Distance(Of(PlayerNetSpawner.DeadSouls[0]), Of(Fight.Boss));
 
     [Fact]
     public void BetweenTwoActsHeRestsAndThenEverybodyIsBack()
@@ -39,8 +20,11 @@ public class MothFights : WatchedFights
         Enter(team);
         team[1].Hero.HealthManager.SetLifeTo(0);
         Fight.Boss.HealthManager.SetLifeRatioTo(0.6f);
-        GameLoop.RunFor(4, Frame);
+        GameLoop.RunFor(2, Frame);
+        float away = LightToHim;
+        GameLoop.RunFor(2, Frame);
         Assert.True((Fight.Boss as AI2DController).IsIn(StateNames.Interval) && Fight.CurrentStep == 0);
+        Assert.True(LightToHim < away - 2, $"The light is {LightToHim} from his lamps, and was {away}");
         Assert.Equal(3, PlayerNetSpawner.SpawnedPlayers.Count);
         GameLoop.RunFor(5, Frame);
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));

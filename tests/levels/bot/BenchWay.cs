@@ -9,9 +9,9 @@ public static class BenchWay
 
     public static Steps[] Along(Bot bot) => [Hold(Buttons.None, 30), bot.Run(110), bot.Run(206), UnderStampers(bot, 322), FillTheCrate(bot), Drop(bot)];
 
-    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), Win(bot, 145), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
+    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), BeatThePorter(bot), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
 
-    public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), bot.Run(160), Pull(bot, 184), bot.Run(292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
+    public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), Onward(bot, 160), Onward(bot, 184), Pull(bot, 184), Onward(bot, 292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
 
     /// Where to begin, on which storey, and how one gets it from there.
     public static (float x, float under, Steps[] way) ToKey(Bot bot, int key) => key switch
@@ -69,6 +69,21 @@ public static class BenchWay
 
     public static Steps OverTheBin(Bot bot) => bot.Leap(286, 60);
 
+    public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
+
+    // Over him when he looks, and at his back until he turns.
+    static Steps FromBehind(Bot bot, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
+            if (foe == null || bot.Hero == null) { yield return Buttons.None; continue; }
+            float aside = Of(foe).X - bot.Place.X;
+            if (MathF.Abs(aside) > 11) yield return aside > 0 ? Right : Left;
+            else foreach (var held in Sign(aside) == foe.GetSpriteDirection() ? Strike(aside > 0 ? Right : Left) : bot.Leap(Of(foe).X + 8 * Sign(aside), Of(foe).Y)) yield return held;
+        }
+    }
+
     /// On the porter's back.
     public static Steps BreakTheCupboard(Bot bot)
     {
@@ -82,10 +97,18 @@ public static class BenchWay
 
     public static Steps UpTheDrawers(Bot bot) => Repeat(() => bot.Place is { X: > 99, Y: > 26 }, () => [OneDrawerUp(bot)]);
 
+    // Friends may fetch him back among the seeds.
+    static Steps Onward(Bot bot, float x)
+    {
+        while (MathF.Abs(x - bot.Place.X) > 2)
+            foreach (var held in bot.Place is { X: > 98 and < 120, Y: > 16 and < 26 } ? UpTheDrawers(bot) : bot.Run(x).TakeWhile(_ => bot.Place is not { X: > 98 and < 120, Y: > 16 and < 26 })) yield return held;
+    }
+
     static Steps OneDrawerUp(Bot bot) => bot.Place.Y switch
     {
         < 8 => Row(bot.Run(92), Strike(Right), Hold(Buttons.None, 20), bot.Leap(93, 9)),
         < 17 => Row(bot.Run(93), Hold(Jump, 6), Strike(Right), Hold(Buttons.None, 24), bot.Leap(93, 18)),
+        < 26 when bot.Place.X > 98 => Hold(Left, 10),                       // out of the room behind the labels, once it opens
         _ => bot.Leap(104, 27),
     };
 

@@ -172,6 +172,6 @@ public sealed class Bot(int player, Thumbs thumbs)
     }
 
     AI2DController Foe(float within, float above = 5) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
-        .Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
+        .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
         .MinBy(foe => Vector2.Distance(Of(foe), Place));
 }

@@ -29,9 +29,13 @@ public static class BoughWay
     /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
     public static Steps Over(Bot bot, float x, float y)
     {
+        int frame = 0;
         while (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8)
-            foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return held;
+            foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
+
+    // On a root that he didn't mean to catch.
+    static bool Hangs(Bot bot) => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
 
     // Steps on a stem lead from the lower one to the right, and from the upper one back over it.
     static float? Rung(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
@@ -61,9 +65,9 @@ public static class BoughWay
     };
 
     // Strikes the lost button from behind until it lies there.
-    static Steps RollOnto(Bot bot, float plate)
+    public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
-        var button = Scenes.FindAll<Grabbable>().First(each => each.Name == "LostButton");
+        var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.Of(each).X - plate));
         while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
         {
             float way = Sign(plate - Bot.Of(button).X);
@@ -85,7 +89,7 @@ public static class BoughWay
     static Steps Swing(Bot bot, float x)
     {
         foreach (var held in Bot.Hold(Buttons.Right | Buttons.Jump, 22)) yield return held;
-        for (int frame = 0; frame < 90 && !(bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner)); frame++) yield return bot.Toward(x) | (frame is > 2 and < 24 ? Buttons.Jump : Buttons.None);
+        for (int frame = 0; frame < 90 && !Hangs(bot); frame++) yield return bot.Toward(x) | (frame is > 2 and < 24 ? Buttons.Jump : Buttons.None);
         foreach (var held in Bot.Hold(Buttons.Right, 50)) yield return held;
     }
 }

@@ -3,7 +3,7 @@
 public class Thumbs(Pad pad = null)
 {
     [Flags]
-    public enum Buttons { None = 0, Left = 1, Right = 2, Up = 4, Down = 8, Jump = 16, Strike = 32, Dash = 64, Grab = 128, Heavy = 256, Back = 512, Tool = 1024 }
+    public enum Buttons { None = 0, Left = 1, Right = 2, Up = 4, Down = 8, Jump = 16, Strike = 32, Dash = 64, Grab = 128, Heavy = 256, Back = 512, Power = 1024, Tool = 2048 }
 
     static readonly (Buttons button, KeyCode key, PadElement element)[] layout =
     [
@@ -11,7 +11,7 @@ public class Thumbs(Pad pad = null)
         (Buttons.Up, KeyCode.W, PadElement.DpadUp), (Buttons.Down, KeyCode.S, PadElement.DpadDown),
         (Buttons.Jump, KeyCode.Space, PadElement.South), (Buttons.Strike, KeyCode.J, PadElement.West),
         (Buttons.Dash, KeyCode.LeftShift, PadElement.RightStickButton), (Buttons.Grab, KeyCode.L, PadElement.East), (Buttons.Heavy, KeyCode.K, PadElement.North),
-        (Buttons.Back, KeyCode.Backspace, PadElement.East), (Buttons.Tool, KeyCode.O, PadElement.LeftTrigger),
+        (Buttons.Back, KeyCode.Backspace, PadElement.East), (Buttons.Power, KeyCode.I, PadElement.RightTrigger), (Buttons.Tool, KeyCode.O, PadElement.LeftTrigger),
     ];
 
     const float Early = 0.008f;                 // seconds: between two frames

@@ -16,13 +16,12 @@ public class BenchTests(ITestOutputHelper output) : GameTest
 
     (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
     {
-        float from = Clock.Now, lost = 0, life = -1, told = 0;
+        float from = Clock.Now, lost = 0, life = -1;
         Custom2DController was = null;
         try
         {
             Bot.Play([bot], _ => way, seconds, () =>
             {
-                if (Clock.Now > told) { told = Clock.Now + 0.25f; output.WriteLine($"  {Clock.Now - from:0} {bot.Place.X:0} {bot.Place.Y:0} " + string.Join(" ", Scenes.FindAll<RidesBelts>().Where(p => p.Name.StartsWith("Pot") && Of(p).X > 325).Select(p => $"({Of(p).X:0},{Of(p).Y:0})"))); }
                 if (bot.Hero is not { isControlled: false } hero) return;
                 float now = hero.HealthManager.CurrentLife;
                 if (hero == was && now < life)
@@ -45,6 +44,27 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
         Assert.InRange(seconds, 60, 200);
         Assert.InRange(lost, 0, 250);
+    }
+
+    /// Each fight has somebody who falls only to an idea.
+    [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
+    public void Who_only_hammers_wins_no_fight(float x, float floor, float middle)
+    {
+        var bot = Begin(x, floor + 15);
+        float until = Clock.Now + 60;
+        Play(bot, 70, bot.Run(middle), bot.Fight(() => Clock.Now > until));
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
+        Assert.False(end.LastStatus);
+        Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // beaten, one comes back to the same storey
+    }
+
+    [Fact]
+    public void Apples_charged_on_the_mat_split_the_cupboard()
+    {
+        var bot = Begin(160, 75);
+        var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
+        Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 112, Buttons.Left), Hold(Buttons.None, 20), Hold(Buttons.Heavy, 100), Hold(Buttons.None, 120));
+        Assert.True(cupboard.wasDestroyed);
     }
 
     [Fact]

@@ -70,4 +70,23 @@ public class BoughTests : GameTest
         Play(40, way, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
         Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
+
+    [Theory, InlineData(310, 18), InlineData(643, 20)]
+    public void An_apple_struck_upward_flies_into_the_web_over_it(float x, float y)
+    {
+        Begin(new(x - 8, y));
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.Finds.FirstWebPip);
+        int hung = Left();
+        Play(10, [bot.Run(x - 3), Hold(Buttons.Right, 2), Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 90)]);
+        Assert.Equal(hung - 5, Left());
+    }
+
+    [Fact]
+    public void Ten_buds_fill_the_hungry_lantern()
+    {
+        Begin(new(748, 40));
+        var lantern = Scenes.FindAll<CheckPoint>().Single(each => each.id == 3);
+        Play(20, [.. Enumerable.Range(0, 12).SelectMany(i => new[] { bot.Run(750 + 2.5f * i), Strike(Buttons.Right) }), bot.Run(766), Hold(Buttons.None, 30), Tap(Buttons.Grab, 40)]);
+        Assert.True(lantern.Activated);
+    }
 }

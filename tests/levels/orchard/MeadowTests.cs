@@ -4,7 +4,7 @@ using static Bot;
 using static Thumbs;
 
 /// The second level, played by pressing buttons.
-public class MeadowTests(ITestOutputHelper output) : GameTest
+public partial class MeadowTests(ITestOutputHelper output) : GameTest
 {
     const int Borrak = 2;
 
@@ -83,6 +83,18 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.InRange(came, 1, 2);
     }
 
+    [Fact]
+    public void A_charger_that_leans_against_the_wall_already_brings_it_down()
+    {
+        var bot = Begin(575);
+        var wall = MeadowWay.WallAt(598);
+        AI2DController charger = null;
+        foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => charger = each.Get<AI2DController>();
+        Play(bot, 20, bot.Run(590), Until(() => charger != null && charger.IsIn(StateNames.FightGeneral)));
+        charger.SetPosition(LevelPart.World(593.3f, 4).At(0));
+        Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, 15, Frame));
+    }
+
     // One stands before the wall, the others where a charger would rather run at them: behind the rope, and around him.
     [Theory, InlineData(678, 641, 642, 643), InlineData(672, 659, 648, 663), InlineData(670)]
     public void A_wall_falls_wherever_people_stand(params int[] places)
@@ -149,19 +161,42 @@ public class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void A_friend_whom_the_computer_plays_is_never_away_for_long()
+    public void A_friend_whom_the_computer_plays_rides_along_and_is_never_away_for_long()
     {
         const float far = 70, longest = 5;              // units, seconds
+        (float from, float to)[] brambles = [(114, 186), (802, 838), (854, 896), (912, 958)];
         var bot = Begin();
         PlayerNetSpawner.Invite(1);
         GameLoop.RunFor(0.3, Frame);
         float away = 0;
+        var crossed = new HashSet<float>();
         Bot.Play([bot], each => [.. MeadowWay.Outward(each), .. MeadowWay.Homeward(each)], 200, () =>
         {
             var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
             away = friend != null && bot.Hero != null && MathF.Abs(Of(friend).X - bot.Place.X) > far ? away + Clock.Delta : 0;
             Assert.True(away < longest, $"He is left at {(friend == null ? default : Of(friend))}, the player is at {bot.Place}");
+            if (friend is { isControlled: true })
+                foreach (var (from, to) in brambles)
+                    if (Of(friend).X > from && Of(friend).X < to) crossed.Add(from);
         });
+        Assert.Equal(brambles.Length, crossed.Count);
+        Assert.False(PlayerNetSpawner.hardwareController[1].spawnedPlayer is { isControlled: true });
+    }
+
+    // Two play. The one who fell behind comes to the other, who rides in the middle of the first brambles.
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_is_brought_to_a_rider_over_brambles_stands_there_unhurt(bool rides)
+    {
+        var team = BeginTogether(100, 2);
+        Bot.Play(team, bot => [bot.Mount(), Hold(Buttons.None, 30)], 20);
+        if (!rides) Bot.Play(team[1..], bot => [bot.Dismount(), Hold(Buttons.None, 60)], 20);
+        Bot.Play(team[..1], bot => [bot.Ride(145), Hold(Buttons.None, 30)], 20);
+        var late = team[1].Hero;
+        float life = late.HealthManager.CurrentLife;
+        Assert.True(PlayerCamera.singleton.Fetch(late));
+        GameLoop.RunFor(2, Frame);
+        Assert.Equal((late, life), (team[1].Hero, late.HealthManager.CurrentLife));
+        Assert.Equal(rides, team[1].Place.X is > 114 and < 186);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed partial class PottingBench
         Boards.Joins(left, high);
 
         Drawers.At(left, 9, stays);
+        foreach (float step in new[] { 9f, floor }) Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         var drawer = Put(Drawers.Side(), left, floor);
         var knocked = drawer.GetBelow<CollisionSwitchCondition>();
         var isOut = After(knocked, stays);
@@ -48,10 +49,10 @@ public sealed partial class PottingBench
         var isPulled = After(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
-        Put(Stampers.Stamper(rod: 32), 237, 0);
-        Sleepers.At("Guard", 210, 1, wakesWithin: 12, isPulled.IsOn());
+        Put(Stampers.Stamper(rod: 36), 237, 0);
+        Sleepers.At("GateGuard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
-        Sleepers.At("Guard", 270, 1, wakesWithin: 14);
+        Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
 
         Put(Swallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
@@ -72,8 +73,10 @@ public sealed partial class PottingBench
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 32), x, Belt.Height);
-        new Fight(left, right, _ => 0, Room).Wave("Guard", "Beetle", "Beetle").Wave("Guard", "Guard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted").Rains(pips, small: 8, large: 3).WinsKey();
+        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 36), x, Belt.Height);
+        var soft = Stampers.SoftAt(middle, 0);                              // for a breath
+        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted")
+            .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
     }
 
     void TheDoor()

@@ -84,7 +84,7 @@ public sealed partial class PottingBench
         fight.Rages.Then(Put(Template("Ticket").Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15).Switched());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
         var kennel = Put(Riding.Post("Porter"), post, Second);
-        kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled) = (1, 8, 30, false));
+        kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled, k.lifeLeft) = (1, 8, 30, false, 0.25f));
         fight.Won.Then(Place("A tired one").Put<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 10, stays: true);
         Cupboard(68);
         pips.Web(88, 92);
@@ -102,7 +102,7 @@ public sealed partial class PottingBench
         cupboard.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([whole, hit, split], false))
             .With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.maxHealth, d.toSpawnOnDestruct, d.soundOnHit) =
                 (d.Get<ClipPlayer>(), new() { idle = whole, hit = hit, destroyed = split }, false, life, FightEffects.TwigBreak, "Nut_Knock"));
-        cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true)).With<YieldsToMounts>(y => y.wall = cupboard.Get<Destructible>()));
+        cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true)).With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
         Put(cupboard, x, Second);
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class PottingBench
     void Snail()
     {
         Walks(74, Top + Belt.Height, "Walk");
+        Dialogs.At(Dialogs.Luggage, 60, Top);
         Walks(204, Top, "Idle");
 
         // She drops in beside the lever, amazed, and shoots past.
@@ -20,6 +21,7 @@ public sealed partial class PottingBench
         When(Leftward).Then(drops, stays: true);
 
         // On the step
+        Dialogs.At(Dialogs.First, 438, 0);
         Walks(453, 3.9f, "Idle", sits: true);
     }
 

@@ -152,7 +152,7 @@ public sealed partial class WetPanes
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
-        Flyer("Bomber", 536, top + 4, watch: 516);
+        When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top + 5), (552, top + 5), _ => ["Bomber"]));     // takes off out of sight, and flies 18 over its start
         foreach (float x in new[] { 528f, 531.5f, 535, 538.5f, 550, 552.5f, 555, 557 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);
     }

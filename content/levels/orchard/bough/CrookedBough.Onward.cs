@@ -11,15 +11,19 @@ public sealed partial class CrookedBough
     void Poppies()
     {
         (float x, float y)[] boughs = [(668, 22), (694, 26), (720, 22)];
-        foreach (var (x, y) in boughs) Firm(x - 8, x + 8, y);
+        Firm(660, 680, 22);
+        Firm(686, 702, 26);
+        Firm(708, 728, 22);
         SwitchCondition[] bangs = [.. boughs.Select(bough => Sleepers.At("Poppy", bough.x + 3, bough.y + 0.5f, wakesWithin: 12))
             .Select(poppy => Place("Bang").Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
         var banged = Place("Banged").Put<ToggleActivable>();
         WhenAny(bangs).Then(banged, stays: true);
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
         Hints.At(Hints.Grab, 652, 20, width: 8);
-        Flyer("Bomber", 694, 27, watch: 662);
-        pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39).Web(707, 42);
+
+        // out of the picture when he takes off, and over the boughs, most of all their inner ends, when one comes to them
+        When(Reached(Zone("Watch", 632, 20, 8, 200))).Then(Fight.Spawner((694, 27), (694, 27), _ => ["Bomber"]));
+        pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39);
     }
 
     // A cap throws one up to it. It wants oil, and buds grow there that have some.
@@ -30,7 +34,7 @@ public sealed partial class CrookedBough
         Bough(jade, 734, 31, 9);
         Firm(748, 780, High);
         Heroes.HungryLantern(3, 766, High);
-        foreach (float x in new[] { 751f, 754.5f, 758, 771, 774, 777 }) Put(GlowBuds.GlowBud(), x, High);
+        foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }
 

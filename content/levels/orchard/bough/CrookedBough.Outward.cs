@@ -18,7 +18,8 @@ public sealed partial class CrookedBough
         Tips(82, 106, 6);
         Tips(116, 140, 11);
         Tips(150, 174, 16);
-        Sleepers.At("Beetle", 169, 16.5f, wakesWithin: 20);
+        Sleepers.At("Beetle", 169, 16.5f, wakesWithin: 32);
+        Sleepers.At("Beetle", 203, 18.5f, wakesWithin: 24);
         pips.Arc(5, (84, 6), (102, 7)).Arc(5, (118, 11), (136, 12)).Arc(4, (152, 16), (168, 17)).Large(108, 16).Large(142, 21).Large(178, 27);
         Firm(182, 208, 18);
         Heroes.Lantern(1, 196, 18);
@@ -28,8 +29,10 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
+        Zone("Out", 252, Moss + 10, 150, 10).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));      // who follows one down there
         pips.Arc(8, (216, 18), (282, 20), rise: 4);
         Firm(294, 318, 18);
+        Sleepers.At("Beetle", 311, 18.5f, wakesWithin: 26);
     }
 
     static readonly (float x, float y)[] twigs = [(219, 18), (239, 20), (259, 22), (279, 20)];
@@ -39,19 +42,20 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in new[] { (331f, 30f), (354, 32), (377, 30) }) Put(Handholds.Root(), x, y);
         Put(Props.Apple(), 310, 18 + Props.Radius);
-        pips.Web(320, 36).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
+        pips.Web(310, 38).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
         Firm(392, 420, 20);
         Put(Pickups.Key(1), 404, 25);
+        Flyer("Wasp", 410, 33, watch: 376);
     }
 
     // His cap stops every blow, and no floor that tilts.
     void TheGuard()
     {
         Tips(428, 464, 20);
-        Sleepers.At("Guard", 450, 20.5f, wakesWithin: 22);
+        Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
         Firm(472, 492, 20);
         Tips(500, 536, 20);
-        foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 20);
+        foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
@@ -67,8 +71,11 @@ public sealed partial class CrookedBough
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
+        Flyer("Wasp", 628, 34, watch: 600);
         Heroes.Lantern(2, 634, 20);
-        Put(Lights.Heart(), 645, 24);
+        Put(Lights.Heart(), 626, 24);
+        Put(Props.Apple(), 643, 20 + Props.Radius);
+        pips.Web(643, 40);
     }
 
     /// A bough that hangs by its middle and sheds foes when it is steep.

@@ -10,9 +10,9 @@ public sealed partial class LongHedge
 
     static readonly (float x, string kind)[] pairs =
     [
-        (-102, "welly"), (-93, "clog"), (-75, "duck"), (-66, "skate"), (-44, "flipper"), (-35, "bunny"), (-26, "knight"),
+        (-102, "welly"), (-93, "clog"), (-75, "duck"), (-66, "skate"), (-44, "flipper"), (-26, "knight"), (-18, "bunny"),
         (3, "ballet"), (11, "laced"), (19, "duck"), (27, "clog"), (35, "skate"), (43, "welly"), (51, "bunny"),
-        (69, "flipper"), (78, "knight"), (101, "laced"), (110, "clog"), (127, "skate"), (143, "ballet"), (163, "bunny"),
+        (101, "laced"), (127, "skate"), (143, "ballet"), (163, "bunny"),
     ];
 
     // Two boards each, with three pairs on the upper one and two on the lower.
@@ -31,6 +31,9 @@ public sealed partial class LongHedge
 
         FryInABoot(-84);
         Biter(-57);
+        Biter(111);                                 // for whoever slides there
+        OnParade(67, "welly", begins: 1);
+        OnParade(86, "knight", begins: -1);
         Put(Boot("welly"), -122, Floor(-122));
         Put(Pickups.Playbill(1), -121.6f, Floor(-122) + 6.4f);
         var (smallest, _) = Pair(90, "baby", apart: 3);
@@ -111,5 +114,32 @@ public sealed partial class LongHedge
             .Switch("Teeth", (0, true), (1, false)).Switch("Ashamed", (0, false), (1, true));
         var snaps = biter.WithTwoLooks(snapping, "Thing_Struck", new ObjectClip("Off", 0), "");
         When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, Floor(x)).Get<ClipActivable>());
+    }
+
+    // Nobody is in them. They march up and down past each other, and walk over whoever stands in their way.
+    static void OnParade(float from, string kind, int begins)
+    {
+        const int hops = 6;                         // in all of one boot, there and back
+        const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // units and seconds
+        var march = new ObjectClip("March", length, loops: true);
+        var pair = Template("On parade");
+        foreach (int foot in new[] { 0, 1 })
+        {
+            List<PointKey> way = [], turn = [];
+            List<SwitchKey> soles = [];
+            float x = begins * foot * apart;
+            for (int hop = 0; hop < hops; hop++)
+            {
+                float lifts = (2 * hop + foot) * beat, side = hop < hops / 2 ? begins : -begins;
+                way.AddRange([(lifts, x, 0), (lifts + 0.45f * beat, x + side * stride / 2, high), (lifts + 0.85f * beat, x += side * stride, 0)]);
+                if (hop > 0) turn.Add((lifts - 0.1f, hop == hops / 2 ? -side : side, 1));
+                turn.AddRange([(lifts, side, 1), (lifts + 0.45f * beat, side, 1.08f), (lifts + 0.85f * beat, 1.12f * side, 0.86f), (lifts + beat, side, 1)]);
+                soles.AddRange([(lifts, true), (lifts + beat, false)]);
+            }
+            string name = foot == 0 ? "Left" : "Right";
+            march.Place(name, [.. way]).Scale(name, [.. turn]).Switch(name + "/Sole", [.. soles]);
+            pair.Child(name, o => o.Child("Art", art => art.At(0, -0.1f, 0.25f - 0.02f * foot).Scaled(1.15f, 1.15f).Drawn("hedge/boots/" + kind)).Child("Sole", sole => sole.Stings(new(5, 2.5f), new(0, 1.3f), damage: 5, force: new(160, 0)).Off()));
+        }
+        At("Parade", from).Child(pair.With<ClipPlayer>(p => p.clip = march));
     }
 }

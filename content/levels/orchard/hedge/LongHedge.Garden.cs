@@ -26,15 +26,16 @@ public sealed partial class LongHedge
             steps[step].comes = comes;
         }
 
-        Rain(arena.Won, 10, 4, 276, after: 6);      // his farewell is nearly told
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
-        arena.Won.Then(cheer.Object.Switched(), after: 1);
+        var harvest = When().Then(cheer.Object.Switched(), after: 6);       // his farewell is nearly told
+        arena.Won.Then(harvest, stays: true);
+        Rain(harvest, 10, 4, 276);
         Put(Pickups.Playbill(0), 306, 9);
         Heroes.Exit(End, Floor(End));
     }
 
     // They fall around that place, one after the other.
-    void Rain(Switch when, int small, int large, float x, float after = 0)
+    void Rain(Switch when, int small, int large, float x)
     {
         const float apart = 2.2f;                   // units
         for (int i = 0; i < small + large; i++)
@@ -42,7 +43,7 @@ public sealed partial class LongHedge
             bool isLarge = i % 3 == 1 && i / 3 < large;
             var pip = isLarge ? Pickups.LargePip(pips.TakeLargeNumber()) : Pickups.Pip(pips.TakeNumber());
             float at = x + apart * (i - (small + large) / 2f);
-            when.Then(Put(Fight.Falling(pip), at, Floor(at) + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
+            when.Then(Put(Fight.Falling(pip), at, Floor(at) + 3.8f).Switched(), after: i == 0 ? 0 : 0.06f);
         }
     }
 }

@@ -10,18 +10,25 @@ public sealed partial class Meadow
     {
         const float flowers = 494, bud = 504, hedge = 534;
         Heroes.Lantern(2, 474, Floor(474));
-        Put(Riding.Post(), 483, Floor(483));
+        Put(Riding.Stable(), 483, Floor(483));
         var gate = BudGate.At(bud, Floor(bud));
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);        // they rang it out of their cups
-        Hints.Until(isAwake, Hints.Howl, Zone("Before the bellflowers", 494, 20, 16, 60));
+        TellOfHowling(isAwake, Zone("Before the bellflowers", 494, 20, 16, 60));
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        Hints.Until(isHeard, Hints.Howl, Zone("Before the thistles", hedge - 8, 20, 10, 60));
+        TellOfHowling(isHeard, Zone("Before the thistles", hedge - 8, 20, 10, 60));
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
+    }
+
+    // Whoever comes on foot needs a hound for it.
+    static void TellOfHowling(SwitchCondition done, SceneObject zone)
+    {
+        Hints.Until(done, Hints.Ride, AnybodyOnFootIn(zone));
+        Hints.Until(done, Hints.Howl, zone);
     }
 
     /// Holds for good once somebody has howled there.
@@ -90,7 +97,7 @@ public sealed partial class Meadow
     void Ditch()
     {
         const float middle = 776;
-        Put(Riding.Post(), 700, Floor(700));
+        Put(Riding.Stable(), 700, Floor(700));
         foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, Floor(x) + y, watch: x - 24);
         Put(FizzyBarrel.Make(), middle + 2, Floor(middle));
         Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)), middle, 33);
@@ -105,20 +112,21 @@ public sealed partial class Meadow
 
     void LongBrambles()
     {
-        Put(Riding.Post(), 796, Floor(796));
+        Put(Riding.Stable(), 796, Floor(796));
         foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) }) Put(Riding.Brambles(to - from), (from + to) / 2, Floor((from + to) / 2) - 0.2f);
         foreach (float x in new[] { 846f, 904 })
         {
             Put(Riding.Island(), x, Floor(x) - 1);
-            Put(Riding.Post(), x - 4, Floor(x) + 2);
+            Put(Riding.Stable(), x - 4, Floor(x) + 2);
         }
         foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
         pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15).Large(933, 15).Large(900, 18);
         // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
-        var lamp = DarkLantern.Hung(872, 12, rope: 12, 3);
+        var lamp = DarkLantern.Hung(872, 12, rope: 12, 3).LitByRiders();
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
-        Put(Riding.Rope(), 964, Floor(964));
+        Put(Riding.Post(), 964, Floor(964));
+        Put(Riding.Rope(), 971, Floor(971));
         // Both islands at once: a hound that was left there counts. It shows over whoever is on the further one.
         var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];
@@ -127,12 +135,16 @@ public sealed partial class Meadow
 
     void TheCaller()
     {
+        const float bears = 40;                     // seconds
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
         var fight = new Fight(1030, 1090, Floor).Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Fry", "FryStriped").Rains(pips, small: 6, large: 1).WinsKey();
-        Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
-            .Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1))         // he would walk off it
+        // It doesn't bear him for ever: whoever leaves him until last needn't climb.
+        var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -34)).Switch("Top", (0, true), (0.6f, false)).Switch("Ends", (0, true), (0.6f, false));
+        var perch = Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
+            .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))         // he would walk off it
             .Child("Art", o => o.At(0, 0, 0.5f).Drawn("meadow/mill/perch")), leaf.x, leaf.y);
+        When(Lasted(fight.Rages, bears)).Then(perch.WithTwoLooks(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
         Mill();
         Heroes.Exit(End, Floor(End));
     }

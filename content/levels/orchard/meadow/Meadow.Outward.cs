@@ -32,7 +32,7 @@ public sealed partial class Meadow
     void FirstBrambles()
     {
         const float from = 114, to = 186;
-        Put(Riding.Post(), 104, Floor(104));
+        Put(Riding.Stable(), 104, Floor(104));
         Put(Riding.Brambles(to - from), (from + to) / 2, Floor(150) - 0.2f);
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
         Put(Riding.Post(), 191, Floor(191));
@@ -51,22 +51,27 @@ public sealed partial class Meadow
         Put(Pickups.Key(1), 288, 6.5f);
     }
 
-    // A lantern opens the gate for four seconds: too short for two legs. Who has missed it twice gets six.
+    // A lantern opens the gate for four seconds: too short for two legs. Who has missed it twice gets six, and after the third time the jury gives up.
     void Race()
     {
         const float lamp = 350, gate = 462;
-        Put(Riding.Post(), 318, Floor(318));
+        Put(Riding.Stable(), 318, Floor(318));
         foreach (float x in new[] { 332f, 340 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
-        var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f);
+        var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f).LitByRiders();
         var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405, Floor(405));       // he started last year
+        var gaveUp = Place("Gave up").Put<ToggleActivable>();
+        When(BurntDown(start, times: 3)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Put<ToggleActivable>();
         When(BurntDown(start, times: 2), After(start.Struck, 6).IsOn()).Then(staysLonger);
-        WhenAny(start.IsLit, staysLonger.IsOn()).Then(BudGate.At(gate, Floor(gate)));
-        When(Reached(Zone("Through the finish", gate + 5, 10, 4, 40))).Then(jury, stays: true);
+        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn()).Then(BudGate.At(gate, Floor(gate)));
+        var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
+        When(isThrough).Then(jury, stays: true);
+        Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
+        Hints.Until(isThrough, Hints.Race, Zone("Before the shut gate", gate - 7, 20, 10, 60));
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }

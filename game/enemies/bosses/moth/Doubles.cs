@@ -6,6 +6,7 @@ public class Doubles : Behaviour
     public Transform[] marks = [];
     [RaskoToTavikLib.StateName] public string caught;           // what he does then
     public string gone = "";                                    // the effect that each leaves
+    public float hatFliesAfter;                                 // seconds into his throw: theirs are painted and hurt nobody
 
     AI2DController body;
     readonly List<Transform> free = new();
@@ -35,11 +36,24 @@ public class Doubles : Behaviour
             picture.Object.Active = true;
             picture.Show();
             picture.Transform.Position = TakeAny() with { Z = picture.Transform.Position.Z };
+            LookAtHeroes(picture.Transform);
+            HatOf(picture).Active = false;
             FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
         }
         AreThere = true;
         Play("Appear");
     }
+
+    static void LookAtHeroes(Transform picture)
+    {
+        float nearest = float.MaxValue;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero != null && hero.GetPosition().X - picture.Position.X is var way && MathF.Abs(way) < MathF.Abs(nearest)) nearest = way;
+        var size = picture.LocalScale;
+        picture.LocalScale = size with { X = MathF.Abs(size.X) * Sign(nearest) };
+    }
+
+    static SceneObject HatOf(Scannable picture) => picture.Transform.Find("Hat").Object;
 
     Vector3 TakeNearest(Vector3 to)
     {
@@ -68,7 +82,14 @@ public class Doubles : Behaviour
             body.stateMachine.TransitionTo(caught);
         }
         else if (body.IsIn(StateNames.Hide)) Play("Picture");
-        else if (body.IsAnimatorStateWithTagActive("Attack")) Play("Attack");
+        else if (body.IsAnimatorStateWithTagActive("Attack")) ThrowHats();
+    }
+
+    void ThrowHats()
+    {
+        Play("Attack");
+        foreach (var picture in pictures)
+            if (picture.Get<Animator>().Is(out var shown) && shown.State() is var state) HatOf(picture).Active = state.IsName("Attack") && state.NormalizedTime * state.Length > hatFliesAfter;
     }
 
     void Play(string state)

@@ -5,6 +5,7 @@ public class SimpleGoToPlayerState : EnemyState
 {
     public bool checkForAttacks = true;
     public float xOffset = 10;                                  // units from the hero at which it stops
+    public float leftmost = float.MinValue, rightmost = float.MaxValue;         // it goes no further than these places
 
     public override void Enter()
     {
@@ -31,7 +32,7 @@ public class SimpleGoToPlayerState : EnemyState
             return;
         }
         var place = hero.GetRigidPosition();
-        controller.SetTarget(place - new Vector2(SideOf(place.X) * xOffset, 0));
+        controller.SetTarget(place with { X = Math.Clamp(place.X - SideOf(place.X) * xOffset, leftmost, rightmost) });
         controller.SetFaceTarget(place);
         controller.CanChooseToMove = controller.AlwaysFaceTarget = true;
     }

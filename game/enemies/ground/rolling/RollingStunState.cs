@@ -1,14 +1,16 @@
-/// Thrown on its back by the end of its roll, it is dizzy, and even who blocks everything can be hurt.
+/// Thrown on its back by the end of its roll, it is dizzy, and even who blocks everything can be hurt. Where things fall up it lies there until they fall down again.
 public class RollingStunState : EnemyState
 {
     const float AnySlope = 360;                                 // degrees
     const float FeelsAgain = 1, LandsAtLatest = 3, NoTurn = 1;  // seconds
+    const float Shaken = 0.7f;                                  // seconds until it gets up when up is up again
     const float MostWait = 1.5f;                                // times the stun, for a clip that never comes
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";
     public float stunDuration = 3;                              // seconds on the ground
 
+    bool wasTurned;
     bool? wasBlockingEveryThing;                                // null while it isn't dizzy
     bool outStarted, outAnimStarted;
     float timeSinceGrounded, lastMaxSlopeAngle;
@@ -25,6 +27,7 @@ public class RollingStunState : EnemyState
         (wasBlockingEveryThing, Fight.blockEveryThing) = (Fight.blockEveryThing, false);
         controller.AnimatorPlay(animStateStun);
         (timeSinceGrounded, outStarted, outAnimStarted, lastMaxSlopeAngle) = (0, false, false, controller.maxSlopeAngle);
+        wasTurned = false;
         controller.GroundCheckComp.CheckOnceGrounded();
         controller.GroundCheckComp.ResetMyCol();
         controller.EnableCharacterCollider(false);
@@ -38,11 +41,13 @@ public class RollingStunState : EnemyState
             controller.maxSlopeAngle = AnySlope;
             controller.GroundCheckComp.ResetMyCol();
         }
-        if (controller.IsGrounded || timeSinceInState > LandsAtLatest) timeSinceGrounded += Clock.Delta;
+        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.TurnAboutMiddle(Footing.Up.Y < 0 ? 180 : 0);     // or it would lie in the air
+        if (Footing.Up.Y < 0) (wasTurned, timeSinceGrounded) = (true, 0);
+        else if (controller.IsGrounded || timeSinceInState > LandsAtLatest) timeSinceGrounded += Clock.Delta;
         controller.NoUturnTime = NoTurn;
         if (!outStarted)
         {
-            if (timeSinceGrounded > stunDuration)
+            if (timeSinceGrounded > (wasTurned ? Shaken : stunDuration))
             {
                 outStarted = true;
                 controller.AnimatorPlay(outOfStunAnim);

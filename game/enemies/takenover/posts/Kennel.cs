@@ -10,12 +10,28 @@ public class Kennel : Behaviour, IFxReferences
     public float reach = 24;                                // units to either side
     public float aside = 6;                                 // units to where the first one waits
     public int most = 4;
+    public float lifeLeft = 1;                              // share of its life with which one carries a hero
     [FxName] public string comesOut = "";
 
     readonly List<AI2DController> waiting = new();
     float nextAt;
 
     public List<string> FxReferences => [comesOut];
+
+    public override void OnWake() => EventManager.AddListener(CustomMessage.StartOfControlNPC, OnRide);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnRide);
+
+    void OnRide(object ridden)
+    {
+        if (lifeLeft < 1 && ridden is SceneObject beast && waiting.Exists(each => each != null && each.Object == beast)) Run(Tire(beast.Get<ControllableEnemy>()));
+    }
+
+    IEnumerator<Wait> Tire(ControllableEnemy beast)
+    {
+        while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until its twin has taken its place
+        if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
+        twin.Get<HealthManager>().SetLifeRatioTo(lifeLeft);
+    }
 
     public override void OnFrame()
     {

@@ -10,11 +10,12 @@ public class SaddleLantern : Behaviour
     public SpriteRenderer glow;
     public float warnsFor = 3;                                  // seconds
     public string tick = "", lit = "";                          // sounds
+    [HintName] public string hint = "";                         // tells its rider what to do then
 
     float nextTick;                                             // seconds that are left then
     float swollen;
     Vector3 size;
-    bool wasLit;
+    bool wasLit, isWarning;
 
     public override void OnWake() => size = glass.LocalScale;
 
@@ -25,7 +26,9 @@ public class SaddleLantern : Behaviour
         wasLit = isLit;
         float share = 1, left = float.MaxValue;
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
-        if (left < warnsFor) Warn(left);
+        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA() && hint != "" && PlayerUI.GetPlayerUI().Is(out var hud)) hud.ApplyHint(hint, warnsFor);
+        isWarning = left < warnsFor;
+        if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
         swollen = float.Max(0, swollen - Shrinks * Clock.Delta);
         flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swollen : 0);

@@ -38,6 +38,9 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
         OnConditionChanged(true, !onlyActivateFirstTime);
     }
 
+    /// Something else has noticed a touch.
+    public void Report() => OnConditionChanged(true, !onlyActivateFirstTime);
+
     public override void OnFrame()
     {
         if (!getCenterOfPlayers || locked || !options.HoldsCenterOfPlayers(false)) return;

@@ -1,0 +1,8 @@
+namespace Brondelix.Content.Puppets;
+
+/// Told to let nobody through, he lets no blow through either: it only pushes him. Belts and stampers ask nobody.
+public class GateGuard : Guard
+{
+    public override SceneObject Make() => base.Make().With<Armour>(a => (a.allRound, a.givesWay) = (true, 900))
+        .With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.OnDuty, 3));
+}

@@ -1,0 +1,136 @@
+using Brondelix.Content.Puppets;
+using ScriptActions;
+using static Brondelix.Content.Scripting;
+using static Brondelix.Content.Wiring;
+using static SpecialRules;
+
+namespace Brondelix.Content;
+
+// Out of the chimney, and away from a hundred bare feet, over the roofs of those kilns that one has opened.
+public sealed partial class KilnRoad
+{
+    const float Flue = 8;
+
+    Switch onRoofs;                             // from when the first one is up there
+
+    void Roofs()
+    {
+        onRoofs = When(Reached(Zone("Up there", 54, Roof + 12, 200, 40)));
+        foreach (var (from, to, y) in boards)
+            Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
+        Shelf("Mouth of the flue", Flue, Roof, 16);
+    }
+
+    // Somebody has a foot bath there, and counts who has boots on. Then there is only one way out, and it leads up.
+    void Chimney()
+    {
+        At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Idle");
+        When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).Switched(), stays: true);
+        var mouth = new Plane("Flue", 0.8f, true, "kiln");
+        mouth.Put("things/chimney", X(Flue), Y(-0.3f), 1.3f);
+        foreach (float y in new[] { 16f, 29, 42 }) mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
+        var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
+        var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
+        flue.With<PostTube>(t => (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
+    }
+
+    void Chase()
+    {
+        const float head = 3;                   // seconds
+        var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
+        var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
+        var follows = Script(Place("The picture runs")).State("Runs", new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
+        var race = When();
+        begins.Then(race, after: head, stays: true);
+        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
+        var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
+        ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
+        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion, roadRules], false)), stays: true);
+
+        foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
+        pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
+        for (int gap = 1; gap < boards.Length - 1; gap++) pips.Large((boards[gap].to + boards[gap + 1].from) / 2, Roof + 13);
+        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bitten.IsOn()).Then(Put(Pickups.Key(4), 812, 56).Switched(), stays: true);
+        Put(Treats.Of("chilli"), 70, Roof + 12);
+        foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
+        OnTheRoofs();
+        Put(Pickups.Playbill(1), -14, 53);
+    }
+
+    Plane pots;
+
+    // One roof, one thing.
+    void OnTheRoofs()
+    {
+        pots = new("Pots on the roofs", 0.3f, true, "kiln");
+        foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
+        foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
+        var lines = new Plane("Washing", 1, true, "kiln");
+        foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) }) lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
+        lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
+        lines.Put("things/weathercock", X(390), Y(46), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (5, 2));
+        lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
+        foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
+    }
+
+    /// Whoever runs at it vaults it.
+    void Low(float x, float y)
+    {
+        const float height = 3, drawingUnit = 1 / 80f, feelers = 0.4f;
+        var kind = ObstacleSize_AnimType.Medium;
+        var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
+        Solid("Pot", x, y + height / 2, height, height).Transform.SetParent(zone.Transform);
+        pots.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
+    }
+
+    void Chimney(float x, float y, float height)
+    {
+        Solid("Chimney", x, y + height / 2, 4.6f, height).Tagged(GroundTags.NotWall);
+        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
+    }
+
+    // It lifts whoever glides.
+    void Steam(float x, float y)
+    {
+        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
+        Zone("Steam", x, y + 12, 10, 22).With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitY, 75, true, false))
+            .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
+    }
+
+    // The draught has cooled him: he is as big as he was, runs along below, and holds the bellows up in each gap.
+    SceneObject Helper()
+    {
+        const float held = 37;                  // units
+        var all = Place("Below the gaps");
+        for (int i = 2; i < boards.Length; i++)
+        {
+            float from = boards[i - 1].to, to = boards[i].from, half = (to - from) / 2, low = MathF.Min(boards[i - 1].y, boards[i].y) - 50;
+            foreach (float x in new[] { from - 1, to + 1 }) Solid("Glazed end", x, 38, 2, 16).Tagged(GroundTags.NotWall);
+            var spot = At("Bellows", (from + to) / 2, held + low).ThrowsUp([new(-half, 0), new(half, 0), new(half, 3), new(-half, 3)])
+                .Child("Art", o => o.At(0, 0, 0.2f).Drawn("embers/things/spring"))
+                .Child("Potman", o => o.At(0, -35, 0.3f).Scaled(1.9f, 1.9f).Shows("PotmanFriend"));
+            spot.Transform.SetParent(all.Transform);
+        }
+        return all;
+    }
+
+    // His head fills the picture's left edge.
+    SceneObject Centipede()
+    {
+        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
+        bitten = Place("Somebody was bitten").Put<ToggleActivable>();
+        var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
+            .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
+        he.With<RunsBehind>(r =>
+        {
+            (r.bite, r.mark, r.animator, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten);
+            (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
+        });
+        var all = Place("Behind them");
+        foreach (var part in new[] { mark, he }) part.Transform.SetParent(all.Transform);
+        return all;
+    }
+
+    ToggleActivable bitten;                     // on as soon as he has got anybody
+}

@@ -1,0 +1,87 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the bridge, where he needs help, to the last kiln.
+public sealed partial class KilnRoad
+{
+    // It holds while both plates are pressed; once he is over, it stays.
+    void TheBridge()
+    {
+        var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
+        SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
+        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>();
+        When(plates).Then(held);
+        var beyond = OnRoad("Beyond the bridge", 250, 8).Put<CollisionSwitchCondition>(c =>
+        {
+            c.options = CollisionOptions.Heroes;
+            c.options.controllerType = CustomControllerType.Controlled;
+        });
+        When(beyond).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
+        WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
+        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
+        Put(Lights.Heart(), 340, 6);
+    }
+
+    Fight crossing;
+
+    /// A hero holds it down as long as he stands there. Under a pot it stays.
+    static SwitchCondition WhenPressed(ContactSwitchCondition plate)
+    {
+        ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
+        var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
+        When(pot).Then(loaded, stays: true);
+        WhenAny(plate, loaded.IsOn()).Then(pressed);
+        return pressed.IsOn();
+    }
+
+    void DarkRoad()
+    {
+        foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
+        Put(Swallows.Stand(), 236);
+        var bell = Put(Signals.DozingBell(), 178, 36).Get<CollisionSwitchCondition>();
+        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 4).Switched(), stays: true);
+        pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
+        Put(Lights.Heart(), 164, 6);
+    }
+
+    // Wherever it draws he stands still. Each wheel keeps its window shut for a while.
+    void TheDraught()
+    {
+        const float shut = 14;                  // seconds
+        var turned = new List<SwitchCondition>();
+        foreach (float x in new[] { 140f, 100 })
+        {
+            var wheel = Put(Kilns.HandWheel(), x + 9);
+            var window = Put(Kilns.Window(), x, 4);
+            var holds = After(wheel.Get<CollisionSwitchCondition>(), shut);
+            When(holds.IsOn()).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>()).ThenOff(Draws(x).Switched());
+            turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
+        }
+        When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
+        pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
+        Put(Kilns.LoosePot(), 130, Props.Radius);
+    }
+
+    /// Only he feels it.
+    static SceneObject Draws(float x)
+    {
+        var rope = Put(Riding.Rope(), x + 4);
+        rope.Transform.Find("Post").Object.Active = false;
+        foreach (var box in rope.GetAllBelow<BoxCollider>()) (box.size, box.offset) = (box.size with { Y = Tall }, new(0, Tall / 2));
+        return rope;
+    }
+
+    void ThirdDoor()
+    {
+        KilnDoor(ThirdKiln);
+        var lantern = Heroes.Lantern(2, 44, 0);
+        crossing.LiesBehind(lantern);
+        pips.Arc(3, (52, 0), (44, 0)).Large(36, 8).Large(26, 12);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 30, 0);
+        Put(Pickups.Key(2), -24, 3);
+        Put(Lights.Heart(), 40, 6);
+        Chimney();
+    }
+}

@@ -1,0 +1,113 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+using static SpecialRules;
+
+namespace Brondelix.Content;
+
+// To the left along the road, until his shoulders are too broad for it.
+public sealed partial class KilnRoad
+{
+    const float Bed = 650;                      // where he lies
+    const float FirstKiln = 634, SecondKiln = 390, ThirdKiln = 66;
+
+    static readonly float[] posts = [530, 420, 344];
+
+    SceneObject companion;
+    SceneObject roadRules;
+    SceneObject overBridge;                     // he waits there as soon as he has come over
+
+    // He stands where one begins, and comes back to the last post.
+    void Company()
+    {
+        roadRules = Place("On the road");
+        foreach (var rule in new[] { RuleType.CameraFocusControlledSpecialRule, RuleType.NoControlledOnRespawn, RuleType.AlliesDontCopyShootSpecialRule }) Rule(rule).Transform.SetParent(roadRules.Transform);
+        overBridge = Place("Over the bridge").Off();
+        Transform Beside(float x) => At("His place", x - 7).Transform;
+        Transform[] places = [Beside(Bed), .. posts.Select(Beside), Beside(252), Beside(170)];
+        foreach (var place in places[^2..]) place.SetParent(overBridge.Transform);
+        companion = Place("Company").With<Companion>(c => (c.beast, c.posts, c.comes, c.swears) = (Creatures.Reference("PotmanFriend"), places, FightEffects.Burrow, "Potman_Bell"));
+        foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
+    }
+
+    // Six pots under slugs. When only three are left he sneezes.
+    void Heap()
+    {
+        pips.Arc(6, (680, 0), (664, 0));
+        var heap = At("Heap", Bed, 0, 0.2f).Scaled(-1, 1);
+        var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
+        foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
+        pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
+        var covered = Place("Covered").Put<ToggleActivable>();
+        When(Reached(OnRoad("Somebody comes", Bed, 90))).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)), stays: true).Then(covered, after: 1, stays: true);
+
+        var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c =>
+        {
+            (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 3);
+        });
+        var sneezes = Zone("Sneeze", Bed, 8, 30, 30).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.targetType) = (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies)).Switched();
+        ToggleActivable awake = Place("Awake").Put<ToggleActivable>();
+        When(covered.IsOn(), few).Then(awake, stays: true);
+        When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
+        var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
+        WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
+        When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
+        pips.Arc(4, (652, 16), (644, 16), rise: 3);
+    }
+
+    // It clings to what is warm, and hurts nobody.
+    static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false).Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
+
+    /// It opens to his fist, and to whoever begins behind it.
+    static Switch KilnDoor(float x)
+    {
+        var door = Put(Kilns.Door(), x);
+        var isOpen = Place("Opens").Put<ToggleActivable>();
+        WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
+        return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
+    }
+
+    void FirstDoor()
+    {
+        var isOpen = Reached(OnRoad("Through the first door", FirstKiln - 14, 6));
+        KilnDoor(FirstKiln);
+        Hints.Until(isOpen, Hints.Fist, OnRoad("Before the first door", FirstKiln + 16, 10));
+        pips.Arc(6, (626, 0), (604, 0), rise: 2).Large(634, 21).Large(598, 26);
+    }
+
+    // They aren't impressed: meet them, or let them run into the kiln.
+    void ChargerLane()
+    {
+        foreach (var (x, watch) in new[] { (510f, 572f), (475, 540), (445, 506) })
+            When(Reached(OnRoad("Charger's watch", watch, 6))).Then(Fight.Spawner((x - 30, 0), (x, 0), _ => ["Charger"]));
+        pips.Arc(6, (576, 0), (546, 0)).Large(520, 27).Large(486, 27);
+        Put(Pickups.Key(1), 500, 37);
+        Put(Lights.Heart(), 536, 6);
+    }
+
+    void Tea()
+    {
+        pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(412, 18);
+        Put(Kilns.LoosePot(), 418, Props.Radius);
+    }
+
+    void SecondDoor()
+    {
+        var opened = KilnDoor(SecondKiln);
+        pips.Arc(4, (380, 0), (368, 0)).Large(386, 21).Large(352, 22);
+        Heroes.Lantern(1, 358, 0);
+        Friends(opened);
+    }
+
+    // Six of them shiver behind the door. He breathes on them, and they are yours.
+    void Friends(Switch opened)
+    {
+        var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
+        var brought = slugs.Object.Put<SpawnerReference>();
+        SceneObject[] lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
+        var friends = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights) = (brought, lights));
+        opened.Then(slugs, stays: true)
+            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)), after: 0.1f, stays: true)
+            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })), stays: true);
+    }
+}

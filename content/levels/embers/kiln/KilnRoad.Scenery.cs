@@ -1,0 +1,90 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: kilns like fat hens along the road, and their roofs, whose windows only those see who run up there.
+public sealed partial class KilnRoad
+{
+    const float Journey = 1000 * Unit;
+
+    static readonly GroundKit clay = GroundKit.Embers with { Jokes = [] };
+
+    void Scenery(Ground ground)
+    {
+        FourthWorld.Night(Journey, kilnX: 1300);
+        FourthWorld.Light(-110, 1100);
+        new Terrain(clay, deepest: 1300).Lay(ground);
+        FourthWorld.Glaze(700, 0, Roof);
+        FourthWorld.Sparkle(-60, 1040, 26, 80);
+        Hens();
+        Walls();
+        RoadSide();
+        Foreground();
+    }
+
+    // They brood beside the road, and two of three are awake.
+    static void Hens()
+    {
+        Plane embers = new("Beds", 10, true, "kiln"), hens = new("Hens", 9, true, "kiln");
+        hens.Rim("#ffb070", 0.5f, -3, 2);
+        foreach (var (i, x) in new[] { 690f, 596, 548, 492, 436, 346, 232, 178, 118 }.Index())
+        {
+            embers.Put("things/embers", X(x), Y(0.5f), 0.5f, i % 2 == 0);
+            hens.Put(i % 3 == 2 ? "things/kiln-hen-asleep" : "things/kiln-hen", X(x), Y(0), 0.4f + 0.05f * (i % 3), i % 2 == 0);
+        }
+    }
+
+    // Over each door, and under the roofs for whoever runs there.
+    void Walls()
+    {
+        var towers = new Plane("Towers", 0.7f, true, "kiln");
+        foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
+        {
+            float half = Kilns.DoorWidth / 2 - 1.5f;
+            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(Kilns.Roofs + 2)}H{X(x + half)}V{Y(Kilns.DoorHeight - 4)}H{X(x - half)}Z"));
+        }
+        var roofs = new Plane("Roofs", 0.4f, true, "kiln");
+        Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
+        var chance = new Random(3);
+        foreach (var (from, to, y) in boards)
+        {
+            roofs.Band("things/roof", $"M{X(from)} {Y(y)}H{X(to)}", step: 100);
+            roofs.Put("things/roof-end", X(to), Y(y));
+            roofs.Put("things/roof-end", X(from), Y(y), flip: true);
+            fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(14)}H{X(from + 1)}Z"));
+            for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle()) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);
+        }
+        foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.Switched());
+    }
+
+    // A hundred wet feet, somebody's tub in the way, a long table.
+    static void RoadSide()
+    {
+        Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), folk = new("Guests", 2.6f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");
+        behind.Rim("#ffd890", 0.4f, -2, 2);
+        for (int i = 0; i < 26; i++) prints.Put("things/footprint", X(688 - 2.6f * i), Y(0.3f + 0.4f * (i % 2)), 0.5f, flip: true);
+        behind.Put("things/ash-heap", X(674), Y(0), 0.9f);
+        behind.Put("things/ash-heap", X(Bed + 9), Y(0), 0.8f, flip: true);
+
+        behind.Put("things/mud-bath", X(560), Y(0), 0.6f);
+        const float left = 436, right = 466;
+        foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index()) folk.Living("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
+        behind.Band("things/tea-table", $"M{X(left)} {Y(5.4f)}H{X(right)}", step: 100);
+        behind.Put("things/tea-table-end", X(right), Y(5.4f));
+        behind.Put("things/tea-table-end", X(left), Y(5.4f), flip: true);
+        foreach (var (art, x) in new[] { ("tea-cup", 441f), ("tea-cake", 450.5f), ("tea-cup", 457), ("tea-cup", 463.5f) }) behind.Put("things/" + art, X(x), Y(5.3f), 0.5f);
+        behind.Put("things/teapot", X(446), Y(9), 0.4f);
+        foreach (float x in new[] { 434f, 443, 452, 461, 470 }) lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
+
+        foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
+        behind.Put("things/curtain-door", X(End + 2), Y(Roof), 0.9f);
+        behind.Put("things/shoe-shelf", X(946), Y(Roof + 4), 0.6f);
+    }
+
+    static void Foreground()
+    {
+        var near = new Plane("Foreground", -20, true, "embers");
+        var chance = new Random(8);
+        for (float x = 0; x < 700; x += 60 + 50 * chance.NextSingle()) near.Put("plants/front-blades", X(x), Y(-15 - 2 * chance.NextSingle()), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Brondelix.Content;
+
+/// The thirteenth level: somebody big comes along. One goes to the left with him, and runs back over the roofs. Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class KilnRoad() : Level("Kiln")
+{
+    public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | かまど街道 | 가마 길 | 窑炉路 | 窯爐路",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
+
+    const float Start = 686, End = 980;
+    const float Roof = 50;                      // units: nobody gets there from the road, and nothing on the road is set off by who runs there
+    const float Tall = 38;                      // units of what the road feels
+
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        pips = new(Card.Finds);
+        var ground = Land(land);
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-44, 3);
+        Fence(1004, Roof);
+        Heroes.Start((Start, 1), safePlaces);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Roofs();
+        Company();
+        Heap();
+        FirstDoor();
+        ChargerLane();
+        Tea();
+        SecondDoor();
+        TheBridge();
+        DarkRoad();
+        TheDraught();
+        ThirdDoor();
+        Chase();
+        Shoes();
+        Scenery(ground);
+    }
+
+    /// From the ground up, but no higher than the road feels.
+    static SceneObject OnRoad(string name, float x, float width) => Zone(name, x, Tall / 2, width, Tall);
+
+    static SpecialRuleHolder Rule(SpecialRules.RuleType rule, SpecialRules.SpecialRuleParameters values = null) =>
+        Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters) = (rule, values ?? new()));
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-110, 4), (-30, 0), (260, 0)], [(260, -16), (300, -16)], [(300, 0), (700, 0)], [(700, Roof), (1100, Roof)],
+    ];
+
+    // Their tops, from one end to the other.
+    static readonly (float from, float to, float y)[] boards =
+        [(-40, 0, 50), (16, 92, 50), (106, 178, 50), (194, 262, 54), (280, 350, 50), (366, 432, 46), (448, 520, 50), (538, 602, 54), (618, 700, 50)];
+
+    // Out by the road, back over the roofs.
+    static readonly (float x, float y)[] path =
+    [
+        .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38), .. boards[1..].SelectMany(board => new[] { (board.from + 6, board.y), ((board.from + board.to) / 2, board.y), (board.to - 6, board.y) }),
+        .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, Roof)),
+    ];
+
+    static readonly (float x, float y)[] safePlaces =
+    [
+        .. new[] { 660f, 596, 560, 530, 480, 420, 360, 328, 250, 210, 170, 120, 46 }.Select(x => (x, 1f)),
+        .. boards[1..].SelectMany(board => new[] { (board.from + 12, board.y + 1), (board.to - 24, board.y + 1) }),
+        .. new[] { 722f, 760, 814, 836, 878, 916, 940, 972 }.Select(x => (x, Roof + 1)),
+    ];
+}

@@ -1,0 +1,64 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// From the stage door to the hot spots: what is painted is real while light is on it.
+public sealed partial class LastLamp
+{
+    void StageDoor()
+    {
+        pips.Arc(6, (2, 0), (32, 0));
+        Put(Pickups.Playbill(0), 40, 4);
+    }
+
+    // The torch lights itself, so that everybody sees what light does here. A fry with a bucket goes first, stops to wave, and falls in.
+    void PaintedBridge()
+    {
+        const float every = 4;                      // seconds
+        var torch = Torch.At(67.5f, 0);
+        When(Every(every)).Then(torch.Flare);
+        foreach (float x in new[] { 74.2f, 82.3f, 90.4f, 98.5f }) Put(PaintedBoards.Plank(), x, 0);
+        pips.Arc(5, (74, 0), (100, 0)).Large(87, 12);
+
+        var fry = At("Fry with a bucket", 68, 0, 0.6f).Child("Fry", o => o.Child("Looks", looks => looks.Shows("Fry", "Run")).Child("Bucket", bucket => bucket.At(2.2f, 0.4f, -0.05f).Scaled(0.6f, 0.6f).Drawn("lamp/bucket")));
+        var falls = new ObjectClip("On", 5).Place("Fry", (0, 0, 0), (1.2f, 19, 0), (2.6f, 19, 0), (2.75f, 19, 1.2f), (3.2f, 19, Sawdust), (5, 19, Sawdust)).Turn("Fry", (0, 0), (2.6f, 0), (3.2f, -170), (3.5f, -180))
+            .Scale("Fry", (0, 1, 1), (1.4f, 1, 1), (1.6f, 0.9f, 1.2f), (1.8f, 1, 1), (2, 0.9f, 1.2f), (2.2f, 1, 1));
+        var waves = fry.WithTwoLooks(falls, "", new ObjectClip("Off", 0), "");
+        When(Reached(Zone("Sees the bridge", 44, 6, 4, 20))).Then(waves);
+    }
+
+    // On top a lid is painted in violet: whoever strikes the torch there falls into the hats.
+    void Hampers()
+    {
+        const float high = 30, lid = 163, flap = 8;
+        Torch.At(112, 0);
+        Hints.At(Hints.Strike, 106, 0, width: 8);
+        Put(PaintedBoards.Step(), 121, 10);
+        Put(PaintedBoards.Step(), 131, 20);
+        Solid("Hampers", 148, high / 2, 20, high).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
+        Solid("Hamper's side", 167.2f, (high + flap) / 2, 1.6f, high - flap).Tagged(GroundTags.NotWall);
+        Torch.At(150, high);
+        Put(PaintedBoards.Lid(), lid, high);
+        pips.Arc(6, (116, 4), (136, 26)).Large(lid, 4);
+        Put(Lights.Heart(), lid, 12);
+    }
+
+    // The beams end at cardboard, and behind it one walks in the shade.
+    void HotSpots()
+    {
+        SwitchCondition[] touches = [.. new[] { 214f, 244 }.Select(x => Put(Beams.HotSpot(near: 34), x, 30).Transform.Find("Lens/Heat").Object
+            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.PlayerDamageReceiver), false)))];
+        foreach (var (x, way, delay) in new[] { (194f, 22f, 0f), (224, 26, 1.5f) }) Moving(Put(Beams.Flat(), x), new(way, 0), seconds: 4, delay: delay);
+        pips.Arc(4, (200, 0), (250, 0)).Large(229, 14);
+
+        // Whom no beam has touched gets it. Who goes back to the door may try again.
+        var burnt = Place("Burnt").Put<ToggleActivable>();
+        WhenAny(touches).Then(burnt, stays: true);
+        When(AnybodyIn(Zone("Back at the door", 184, 8, 6, 16))).ThenOff(burnt, stays: true);
+        When(Reached(Zone("Through the light", 255, 10, 3, 20))).Unless(burnt.IsOn()).Then(Put(Pickups.Key(4), 258, 8).Switched(), stays: true);
+    }
+
+    /// Pulses again and again.
+    static SwitchCondition Every(float seconds) => Place("Clock").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
+}

@@ -1,0 +1,188 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
+public sealed partial class LastLamp
+{
+    const float Indoors = 50, Roof = 180;           // units: the wall with the stage door, and what nobody sees over the gridiron
+
+    static readonly Material paint = new("Painted") { Name = "Painted day" };
+
+    void Scenery()
+    {
+        FourthWorld.Night(160 * Unit, kilnX: 560);
+        Front();
+        Back();
+        Cellar();
+        PaintedDay();
+        Floors();
+        Walls();
+        FarBelow();
+        Hung();
+        StageHands();
+        LooksForHisSeat();
+        Shade();
+    }
+
+    // A rectangle of one colour, from one place to another.
+    static SceneObject Sheet(Plane plane, string color, float left, float bottom, float right, float top)
+    {
+        const float drawn = 64 / 40f;           // units
+        return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
+    }
+
+    // 28 shows, each pasted over the last. The doorman asks for tickets.
+    void Front()
+    {
+        var wall = new Plane("Front wall", 9, true, "embers");
+        wall.Mist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
+        wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(Indoors)}V{Y(Roof)}H{X(-52)}Z"));
+        var door = new Plane("Stage door", 1.6f, true, "lamp");
+        door.Rim("#ffe9a0", 0.4f, 2, -2);
+        door.Put("playbills", X(-12), Y(3), 0.56f);
+        door.Put("stage-door", X(45), Y(0), 0.62f);
+        door.Living("Guard", "Idle", X(36), Y(0), 1, flip: true);
+        door.Put("cap", X(36.2f), Y(6.6f), 0.3f);
+    }
+
+    static void Back()
+    {
+        var back = new Plane("Back wall", 14, true);
+        back.Mist("#342c74", Y(60), Y(0), 0, 0.5f);
+        Sheet(back, "#17143f", Indoors - 24, -40, 580, Roof + 60);          // its left end hides behind the bricks
+        var ropes = new Plane("Ropes behind", 12, true, "lamp");
+        ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
+        var chance = new Random(14);
+        for (float x = Indoors + 8; x < 262; x += 9 + 9 * chance.NextSingle()) ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
+    }
+
+    static void Cellar()
+    {
+        var wall = new Plane("Cellar", 10, true);
+        wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
+        Sheet(wall, "#1b1440", 256, -1, 402, StageAt - 1);
+        var boards = new Plane("Boards from below", 1.4f, true, "lamp");
+        boards.Band("boards-below", $"M{X(262)} {Y(StageAt - 0.5f)}H{X(398)}", 0.5f);
+    }
+
+    // By somebody who has never been outside. Its colours show where light is.
+    static void PaintedDay()
+    {
+        Plane cloth = new("Cloth", 3.2f, true, "lamp"), lit = new("Lit cloth", 3, true, "lamp");
+        cloth.Mist("#1c2060", 0, 1, 0.82f, 0.82f);
+        foreach (float x in new[] { 76f, 172 })
+        {
+            cloth.Put("backdrop", X(x), Y(45), 1);
+            cloth.Put("backdrop-dots", X(x), Y(45), 1, alpha: 0.55f);
+            lit.Put("backdrop", X(x), Y(45), 1, own: paint).With<LitPainting>(p => p.paint = paint);
+        }
+    }
+
+    static void Floors()
+    {
+        var floor = new Plane("Floor", 0.4f, true, "theatre");
+        var deep = new Plane("Under the floor", 0.7f, true);
+        foreach (var (from, to, y) in new[] { (-140f, 70f, 0f), (104, 430, 0), (430, 560, GridAt) })
+        {
+            Sheet(deep, "#241b4a", from, y - 90, to, y - 7);
+            floor.Band("front", $"M{X(from)} {Y(y)}H{X(to)}", 0.75f);
+        }
+        Sheet(deep, "#241b4a", 66, Sawdust - 90, 108, Sawdust - 3);
+        new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(Sawdust)}H{X(104)}", 0.5f);
+        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 398, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
+        floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);
+        var grid = new Plane("Grid", 0.5f, true, "lamp");
+        grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
+        grid.Put("grid-end", X(408), Y(GridAt));
+        grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
+        foreach (var (from, to) in new[] { (188f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) }) grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
+    }
+
+    // Hampers and flats, too smooth to climb.
+    static void Walls()
+    {
+        var hampers = new Plane("Hampers", 0.9f, true, "lamp");
+        hampers.Rim("#fff0a8", 0.4f, 3, 0);
+        string[] tints = ["#ffffff", "#e0c8f0", "#ffd8d0", "#d0e8e8"];
+        for (int row = 0; row < 4; row++)
+            for (int column = 0; column < 3; column++)
+                hampers.Put(row == 3 && column == 2 ? "hamper-lidless" : "hamper", X(143 + 10 * column), Y(7.5f * row), 0.5f, (row + column) % 2 == 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(tints[(3 * row + column) % tints.Length]));
+        hampers.Put("flap", X(163), Y(0), 0.56f);
+
+        var walls = new Plane("House walls", 0.8f, true);
+        walls.Rim("#ffe9a0", 0.5f, 2, 0);
+        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
+        Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
+        Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
+
+        // the laundry chute, and the room under it in which the lamps hang
+        var under = new Plane("Under the chute", 0.7f, true, "embers");
+        under.Mist("#2c2458", 0, 1, 0.84f, 0.84f);
+        under.Fill("bricks/inside", under.Area($"M{X(206)} {Y(73)}L{X(262)} {Y(44)}V{Y(36)}H{X(206)}Z"));
+        var chute = new Plane("Chute", 0.6f, true, "theatre");
+        chute.Band("boards", $"M{X(206)} {Y(73)}L{X(262)} {Y(44)}", 0.7f);
+    }
+
+    // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
+    static void FarBelow()
+    {
+        const float middle = 332, height = 72;
+        Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
+        backing.Root.Transform.SetParent(below.Root.Transform);
+        Sheet(backing, "#17143f", 262, 58, 398, GridAt);
+        below.Put("stage-below", X(middle), Y(height), 1.3f);
+        below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
+        foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
+        When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
+        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -17, 0)).Tuned(s =>
+        {
+            foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
+        });
+        var shaft = new Plane("Behind the shaft", 4.4f, true);
+        Sheet(shaft, "#17143f", 398, -1, 432, GridAt + 4);
+    }
+
+    static void Hung()
+    {
+        var hung = new Plane("Hung up", 6, true, "lamp");
+        hung.Mist("#1a1848", 0, 1, 0.45f, 0.45f);
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("flat-cloud", 198f, 24f, 0.42f), ("sandbag", 206, 32, 0.3f), ("flat-house", 236, 0, 0.5f), ("flat-back", 276, 1, 0.5f), ("flat-back", 352, 1, 0.46f), ("flat-house", 366, 0, 0.44f),
+            ("flat-cloud", 300, 142, 0.5f), ("flat-cow", 372, 136, 0.42f), ("sandbag", 330, 142, 0.34f), ("sandbag", 276, 138, 0.3f), ("flat-sea", 262, 128, 0.5f),
+        }) hung.Put(art, X(x), Y(y), size);
+    }
+
+    // Everybody works here now, in a cap.
+    static void StageHands()
+    {
+        var hands = new Plane("Stage hands", 1.9f, true, "lamp");
+        hands.Rim("#ffe9a0", 0.4f, 2, -2);
+        hands.Living("Porter", "Idle", X(177), Y(0), 0.8f, flip: true);
+        hands.Put("piano", X(179), Y(11), 0.5f, angle: -5);
+        hands.Living("Lurker", "Idle", X(24), Y(0), 0.9f);
+        hands.Living("Roller", "Idle", X(364), Y(0), 1);
+        hands.Put("carpet", X(370), Y(0), 0.5f);
+        hands.Living("Snail", "Idle", X(398), Y(0), 1);
+        hands.Living("Wasp", "Idle", X(155), Y(34), 0.9f, flip: true);         // she shows everybody to the wrong row
+        hands.Put("usher-lamp", X(152), Y(35), 0.4f, flip: true);
+        hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again
+        hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
+        hands.Put("needle", X(255), Y(1.4f), 0.4f);
+    }
+
+    // Mr Worm has a ticket for row 7, seat 7, and everybody sends him on.
+    static void LooksForHisSeat()
+    {
+        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (297, StageAt, 1) })
+            Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1).Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
+                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f)).Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
+    }
+
+    static void Shade()
+    {
+        Ambience.Of(Ambience.Backstage);
+        Dark(-200, 600);
+    }
+}

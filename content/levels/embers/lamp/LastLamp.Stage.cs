@@ -1,0 +1,71 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// His stage, and what the end of it all brings.
+public sealed partial class LastLamp
+{
+    const float MiddleOfStage = 348;
+
+    void HisStage()
+    {
+        var arena = new TheatreArena { Ceiling = GridAt - Thick - StageAt };
+        arena.Lay(MiddleOfStage, StageAt);
+
+        // Each act that is over lights a lantern. Who begins there begins with the next.
+        var steps = Scenes.FindFirst<BossFight>().steps;
+        foreach (var (act, x) in new[] { (1, 315f), (2, 381) })
+        {
+            steps[act].lantern = ActLantern(act + 2, x).Get<CheckPoint>();
+            steps[act].comes = Rain(When(), small: 5, large: 2, x: MiddleOfStage + (act == 1 ? -14 : 14));
+        }
+
+        // What lay in his hat with the light.
+        Rain(arena.Applauded, small: 0, large: 3, x: 340, after: 0.3f);
+        arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
+        arena.Applauded.Then(Put(Pickups.Playbill(2), 388, StageAt + 4).Switched(), stays: true);
+
+        // Whoever goes to the door sees what became of it all.
+        var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
+        var leaves = When(Reached(Zone("At the door", End - 3, StageAt + 12, 5, 24)), Place("All have clapped").Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Clapped(arena)]));
+        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true);
+    }
+
+    static ToggleActivable Clapped(TheatreArena arena)
+    {
+        var clapped = Place("Clapped").Put<ToggleActivable>();
+        arena.Applauded.Then(clapped, stays: true);
+        return clapped;
+    }
+
+    // The garden is lit for good; he hangs up the last lantern, and it smokes. Then there is soup, and a bowl more.
+    static CinematicZoneTrigger Epilogue()
+    {
+        const float garden = 3.4f, table = 7.4f;
+        var story = new Storyboard("Epilogue", table);
+        Vector2 lit = Stills.At("end-10", 9), soup = Stills.At("end-11", 10);
+        story.At(0).Look(lit, width: 94).Sound("Theatre_Applause");
+        story.At(0, garden).Look(lit + new Vector2(2, 1), width: 80);
+        story.At(garden).Look(soup + new Vector2(0, -3), width: 74).Sound("Bluebell_Ring");
+        story.At(garden, table).Look(soup, width: 94);
+        return story.Told(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
+    }
+
+    static SceneObject ActLantern(int id, float x)
+    {
+        var place = World(x, StageAt);
+        return Place("Lantern " + id, place.X, place.Y + 0.5f).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (id, "Lantern " + id, new(4.5f, 0, 0))).ShowsLantern();
+    }
+
+    // They fall around that place, one after the other.
+    Switch Rain(Switch when, int small, int large, float x, float after = 0)
+    {
+        const float apart = 2.4f;                   // units
+        for (int i = 0; i < small + large; i++)
+        {
+            var pip = i < small ? Pickups.Pip(pips.TakeNumber()) : Pickups.LargePip(pips.TakeLargeNumber());
+            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), StageAt + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
+        }
+        return when;
+    }
+}

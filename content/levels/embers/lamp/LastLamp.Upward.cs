@@ -1,0 +1,39 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Under the stage, and up behind the scenery.
+public sealed partial class LastLamp
+{
+    // He walks about overhead. Guards block from a loft of violet paint, until light takes it away.
+    void UnderTheBoards()
+    {
+        const float torch = 310;
+        Heroes.Lantern(1, 270, 0).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(6, 34), new(0, 16)));
+        Put(PaintedBoards.Loft(), torch, 12);
+        Torch.At(torch, 0);
+        new Fight(280, 340, _ => 0, ceiling: StageAt - Thick).Wave("Beetle", "Beetle", "Thistle").Perched("Guard", torch - 8, 12.5f).Wave("WaspSergeant", "Fry", "Fry").Rains(pips, small: 6, large: 1);
+        Put(Lights.Heart(), 350, 4);
+        pips.Large(346, 12).Large(372, 6);
+        Put(Pickups.Key(1), 360, 18);
+        Put(Hoards.PromptersBox(Pickups.Key(3)), 384, 0);
+
+        // Light falls through the cracks wherever he stands: remember it.
+        var steps = At("His steps", 0, StageAt - Thick, 2).Child("Light", o => o.At(300, 0).Drawn("lamp/crack-light"));
+        steps.With<ClipPlayer>(p => p.clip = new ObjectClip("Walks", 14, true).Place("Light", (0, 296, 0), (2, 318, 0), (4, 318, 0), (5.5f, 332, 0), (7, 332, 0), (9, 306, 0), (11, 306, 0), (14, 296, 0)));
+    }
+
+    // Flats that lift, and two shelves of paint.
+    void BehindTheScenery()
+    {
+        foreach (var (x, low, art) in new[] { (408f, 14f, "cloud"), (423, 28, "sea"), (408, 42, "cow") }) Lift(x, low, art);
+        Boards("Bracket", 419, 429, 56);
+        Torch.At(426, 56);
+        Put(PaintedBoards.Shelf(), 409, 70);
+        Torch.At(404.5f, 70);
+        Put(PaintedBoards.Shelf(), 423, 85);
+        pips.Arc(6, (408, 20), (409, 88)).Large(423, 44).Large(416, 92);
+    }
+
+    void Lift(float x, float low, string art) => Ferry(x, low, 10, new(0, 14), seconds: 2.4f).Child("Art", o => o.At(0, 0.4f, 0.3f).Drawn("lamp/flat-" + art));
+}

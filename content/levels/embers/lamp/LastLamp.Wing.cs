@@ -1,0 +1,33 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// All whom one has met on the way wait beside the stage, each with a word.
+public sealed partial class LastLamp
+{
+    void Wing()
+    {
+        Heroes.HungryLantern(2, 274, StageAt);
+        foreach (float x in new[] { 264.5f, 267, 269.5f, 276.5f, 279, 282, 285, 288, 291, 294 }) Put(GlowBuds.GlowBud(), x, StageAt);
+        foreach (float x in new[] { 284f, 292 }) Put(Lights.Heart(), x, StageAt + 4);
+        pips.Arc(2, (278, StageAt), (288, StageAt));
+
+        var friends = new Plane("Friends", 2.4f, true);
+        friends.Rim("#ffe9a0", 0.5f, 2, -2);
+        friends.Mist("#1a1848", 0, 1, 0.4f, 0.4f);
+        foreach (var (who, motion, x, y, size, flip) in new[]
+        {
+            ("Digger", "Idle", 267f, 0f, 0.5f, false), ("Potman", "Idle", 279f, 0, 0.42f, false), ("HedgeCentipede", "Idle", 291.5f, 0, 0.5f, false), ("LongFingers", "Idle", 285f, 0, 0.9f, false),
+        }) friends.Living(who, motion, X(x), Y(StageAt + y), size, flip);
+        foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 12), ("Centipede", 293, 18) }) Says(who, x, StageAt + y, x);
+        At("Aunt Quince", 298, StageAt + 3.2f, 2).Scaled(0.8f, 0.8f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
+        Says("Quince", 298, StageAt + 9, 298);
+    }
+
+    // In letters over a head, while somebody is near.
+    static void Says(string who, float x, float y, float near)
+    {
+        var words = At("Words of " + who, x, y, -1).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false)).With<LocalizedText>(t => t.Term = "Wing/" + who);
+        When(AnybodyIn(Zone("Near " + who, near, StageAt + 8, 8, 16))).Then(words.Switched());
+    }
+}

@@ -1,0 +1,79 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The fourteenth and last level: behind the scenery of the Moth's theatre, where painted things are real as long as light is on them.
+/// Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class LastLamp() : Level("MFBoss")
+{
+    public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 등불 | 最后一盏灯 | 最後一盞燈",
+        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "04:40", Tune: "Backstage");
+
+    const float Start = -20, End = 393;
+    const float StageAt = 40, GridAt = 100;         // units: the storeys over the cellar
+    const float Thick = 4;                      // units of boards
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
+        ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
+        Fence(-64, 2);
+        Fence(478, GridAt);
+
+        Heroes.Start((Start, 1), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        House();
+        StageDoor();
+        PaintedBridge();
+        Hampers();
+        HotSpots();
+        UnderTheBoards();
+        BehindTheScenery();
+        Gridiron();
+        TheEnd();
+        Wing();
+        HisStage();
+        Scenery();
+    }
+
+    // What stands for good. Heroes climb none of its walls: they go the way that the play has for them.
+    void House()
+    {
+        Boards("Stage", 262, 398, StageAt);
+        Boards("Gridiron", 250, 408, GridAt);
+        Boards("Cardboard", 190, 250 - TrapWidth - TrapAside, GridAt);
+        Boards("Cardboard", 250 - TrapAside, 250, GridAt);
+        Wall(184, 18, 170);
+        Wall(260, 62, GridAt - Thick);
+        Wall(400, 18, GridAt - Thick);
+        Wall(431, 0, GridAt - Thick);
+    }
+
+    static void Boards(string name, float from, float to, float top) =>
+        Solid(name, (from + to) / 2, top - Thick / 2, to - from, Thick).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
+
+    static void Wall(float x, float from, float to) => Solid("Smooth wall", x, (from + to) / 2, 4, to - from).Tagged(GroundTags.NotWall);
+
+    static float Floor(float x) => x is > 70 and < 104 ? Sawdust : x < Start ? 4 * (Start - x) / 60 : 0;
+
+    const float Sawdust = -14;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, Sawdust), (104, Sawdust)], [(104, 0), (430, 0)], [(430, GridAt), (540, GridAt)],
+    ];
+
+    // Under the stage, up behind it, back above it, and down into the wing.
+    static readonly (float x, float y)[] path =
+        [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (414, 0), (414, GridAt), (220, GridAt), (220, 76), (262, 44), (End, StageAt)];
+
+    static readonly (float x, float y)[] safePlaces =
+    [
+        (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (350, 1), (410, 1), (436, GridAt + 1), (380, GridAt + 1), (330, GridAt + 1), (270, GridAt + 1), (200, GridAt + 1),
+        (270, StageAt + 1), (340, StageAt + 1), (356, StageAt + 1), (388, StageAt + 1),
+    ];
+}

@@ -1,0 +1,111 @@
+using Brondelix.Content.Puppets;
+using ScriptActions;
+using static Brondelix.Content.Scripting;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// Over him, until a clock rings; and what follows.
+public sealed partial class QuietPlease
+{
+    const float Room = 256;                     // its middle
+
+    // All that one walks on is gone once he gets up.
+    void OverHim()
+    {
+        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (236, 24, 8), (266, 24, 6), (272, 28, 6), (290, Rail, 28) }) asleep.Add(Shelf("Ledge", x, y, width));
+        var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
+        belly.Child("Quilt", o => o.At(-1.5f, -19.8f, 0.3f).Scaled(-1.33f, 1.33f).Drawn("burrow/quilt-bed"));
+        var slipper = Zone("Slipper", Room, 9, 94, 3).Put<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, Rail), World(216, Rail), "Carp_Throw"));
+        var tickled = At("Tickled", 252, 21).Put<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
+        asleep.AddRange([belly, slipper.Object, tickled.Object]);
+        pips.Arc(2, (212, Rail), (222, Rail)).Arc(2, (234, 24), (238, 24)).Arc(2, (266, 25), (272, 29)).Large(246, 32).Large(258, 32);
+        Put(Pickups.Key(1), 252, 27);
+
+        asleep.Add(At("He sleeps", Room, 10).Put<LightSleeper>(s =>
+        {
+            (s.listening, s.nearby, s.noise) = (listens, [.. cushions, tickled], FoeEffects.Noise);
+            (s.snore, s.heart) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
+        }).Object);
+        Sleeper();
+        TheClock();
+        When(Reached(Zone("On his floor", Room, 1, 90, 2))).Then(isUp, stays: true);
+    }
+
+    // He fills the room.
+    void Sleeper()
+    {
+        Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, "burrow"), shelf = new("His shelf", 0.4f, true, Drawn);
+        wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
+        for (float x = 196; x < 330; x += 48) wall.Put("wall", X(x), Y(62), 0.8f);
+        wall.Put("books-standing", X(293), Y(Rail), 0.5f);
+        wall.Put("stamp", X(226), Y(50), 0.6f);
+        wall.Put("cobweb", X(300), Y(60), 0.8f);
+        asleep.Add(At("Sleeper", 274, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
+        bed.Put("quilt-bed", X(236), Y(3), 0.8f, flip: true).Transform.LocalScale *= new Vector3(0.62f, 1.28f, 1);       // his knees
+        shelf.Rim("#ffe8c0", 0.45f, -2, 2);
+        shelf.Put("pencil", X(207.5f), Y(Rail - 0.8f), 0.34f);
+        shelf.Put("book-3", X(276), Y(Rail)).Transform.LocalScale *= new Vector3(0.85f, 0.4f, 1);
+        asleep.AddRange([wall.Root, bed.Root, shelf.Root]);
+    }
+
+    // It hangs by a hair over a plate that rocks. It rings, of course: everybody jumps, and is big again.
+    void TheClock()
+    {
+        const float x = 286, rings = 0.9f;          // seconds until he is up
+        var clock = Put(Template("AlarmClock").Child("Plate", o => o.At(0, 0, 0.25f).Drawn("quiet/saucer").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.2f)))
+            .Child("Clock", o => o.At(3, 18, 0.2f).Scaled(0.9f, 0.9f).Drawn("creatures/digger/clock").With<Sway>(s => (s.degrees, s.seconds) = (7, 1.9f))), x, Rail);
+        var falls = new ObjectClip("On", rings).Place("Clock", (0, 3, 18), (0.25f, 3, 5), (0.32f, 3, 7), (0.4f, 3, 5), (0.5f, 2.5f, 6), (0.6f, 3.5f, 5), (0.7f, 2.5f, 6), (0.8f, 3.5f, 5), (rings, 3, 6));
+        var touched = Reached(Zone("Plate", x, Rail + 3, 4, 6));
+        When(touched).Then(clock.WithTwoLooks(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Put<PlayersReference>()]), after: 0.3f).Then(isUp, after: rings - 0.3f, stays: true);
+        asleep.Add(clock);
+    }
+
+    void Bedroom()
+    {
+        var lantern = Heroes.Lantern(2, 226, 0);
+        lantern.Get<CheckPoint>().autoUnlocked = false;
+        var arena = new BurrowArena { wakes = isUp.IsOn() };
+        arena.Lay(Room);
+        When(isUp.IsOn()).Then(Place("Room").Put<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), stays: true);
+        var steps = Scenes.FindFirst<BossFight>().steps;
+        steps[0].lantern = lantern.Get<CheckPoint>();
+        foreach (var (step, x) in new[] { (1, Room - 14), (2, Room + 14) })
+        {
+            var comes = When();
+            if (steps[step].comes is { } before) comes.Then(before);
+            Rain(comes, 5, 4, x);
+            steps[step].comes = comes;
+        }
+        var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
+        var harvest = When().Then(cheer.Object.Switched(), after: 0.3f);
+        When(arena.Sleeps.IsOn()).Then(harvest, stays: true);
+        Rain(harvest, 8, 7, Room);
+        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).Switched(), after: 0.5f, stays: true);
+    }
+
+    // Any blow turns it round.
+    static SceneObject Portrait()
+    {
+        const float x = 276, y = 22;
+        var portrait = Put(Template("Portrait").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(7, 9), true))
+            .Child("Art", o => o.At(0, 5, 1.5f).Scaled(1.3f, 1.3f).Drawn("quiet/stamp")), x, y);
+        var struck = portrait.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        var turns = new ObjectClip("On", 0.5f).Scale("Art", (0, 1.3f, 1.3f), (0.2f, 0.05f, 1.3f), (0.5f, -1.3f, 1.3f)).Turn("Art", (0.2f, 0), (0.5f, 12));
+        When(struck).Then(portrait.WithTwoLooks(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true).Then(Put(Pickups.Playbill(1), x, y).Switched(), after: 0.3f, stays: true);
+        return portrait;
+    }
+
+    // They fall around that place, one after the other.
+    void Rain(Switch when, int small, int large, float x)
+    {
+        const float apart = 2.2f;                   // units
+        for (int i = 0; i < small + large; i++)
+        {
+            bool isLarge = i % 2 == 1 && i / 2 < large;
+            var pip = isLarge ? Pickups.LargePip(pips.TakeLargeNumber()) : Pickups.Pip(pips.TakeNumber());
+            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), 3.8f).Switched(), after: 0.06f);
+        }
+    }
+}

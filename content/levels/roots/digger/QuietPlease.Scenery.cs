@@ -1,0 +1,119 @@
+using Brondelix.Content.Puppets;
+
+namespace Brondelix.Content;
+
+// What is only looked at: the last big place, the inside of a wall, and somebody who fills his room.
+public sealed partial class QuietPlease
+{
+    const string Drawn = "quiet";
+    const float Thick = 6;                      // units, of a book
+
+    static readonly GroundKit floor = GroundKit.Roots with { Jokes = [] };
+
+    void Scenery()
+    {
+        ThirdWorld.Light(Start, 330);
+        listens.Then(Place("Hush").Shows(Ambience.Hush).Object.Switched());
+        Outside();
+        Inside();
+        Books();
+        Signs();
+    }
+
+    // The Great Seed looks on.
+    static void Outside()
+    {
+        ThirdWorld.Depths((Door - Start) * Unit, seedX: 760, watchX: 300);
+        ThirdWorld.Roots(Start - 60, Door - 20, _ => 0);
+        ThirdWorld.Roof((-140, 44), (-40, 46), (20, 44), (Door + 20, 50));
+        new Terrain(floor, deepest: 1500).Lay(Land([[(-90, 3), (-40, 0), (Door + 3, 0)]]));
+        var wall = new Plane("Doorstep", 0.5f, true, Drawn);
+        wall.Rim("#9ff3dc", 0.5f, 3, -2);
+        wall.Put("post", X(Door + 2), Y(90), 0.6f);
+        wall.Put("post", X(Door + 2), Y(48), 0.5f);
+        wall.Put("doorstep", X(Door + 1.5f), Y(0));
+    }
+
+    static void Inside()
+    {
+        Plane laths = new("Laths", 9, true, Drawn), posts = new("Posts", 6, true, Drawn), things = new("On the wall", 4, true, Drawn);
+        laths.Mist("#16205c", 60, 800, 0.2f, 0.6f);
+        posts.Rim("#ffe0b0", 0.5f, -2, 2);
+        things.Rim("#ffe0b0", 0.5f, -2, 2);
+        things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
+        const float lath = 40.25f;                  // units: four of them reach to his room
+        for (int i = 0; i < 4; i++) laths.Put("wall", X(Door + 3 + lath * i), Y(62), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
+        foreach (float x in new[] { 74f, 116, 158, 196 }) posts.Put("post", X(x), Y(60), 0.7f);
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f), ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
+            ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f), ("books-standing", 190, 24, 0.36f), ("stamp", 187, 44, 0.5f),
+        }) things.Put(art, X(x), Y(y), size);
+        var boards = new Plane("Boards", 0.55f, true, Drawn);
+        boards.Rim("#ffe8c0", 0.45f, -2, 2);
+        boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);
+        new Terrain(GroundKit.Roots, deepest: 1500).Lay(Land([[(Room - 50, 0), (Room + 50, 0)]]));
+        Evening.Sheet(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
+    }
+
+    // One walks on their covers.
+    static void Books()
+    {
+        var books = new Plane("Books", 0.5f, true, Drawn);
+        books.Rim("#ffe8c0", 0.45f, -2, 2);
+        int number = 0;
+        foreach (var (from, to, top) in new[] { (90f, 112f, 6f), (112, 134, 12), (134, 168, 18), (166, 183, 4), (182, 190, 18), (190, 198, 24), (198, 209, 30) })
+            for (float y = top - Thick * MathF.Floor((top - 1) / Thick); y <= top; y += Thick)
+            {
+                float width = to - from;
+                number++;
+                if (width < 9) books.Put($"reel-{1 + number % 3}", X((from + to) / 2), Y(y), 0.5f * width / 7);
+                else
+                {
+                    var (art, drawn) = width > 28 ? ("book-3", 34) : width > 18 ? ($"book-{1 + number % 2}", 22.5f) : ("book-4", 16f);
+                    books.Put(art, X(from), Y(y)).Transform.LocalScale *= new Vector3(width / drawn, 1, 1);
+                }
+            }
+    }
+
+    // By them one sees whether he listens: flames stand still, glow-worms shut their eyes, and no dust flies.
+    void Signs()
+    {
+        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 186 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 25);
+        foreach (float x in new[] { 218f, 246, 276 }) asleep.Add(Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Rail + 24));
+        foreach (float x in new[] { 91.6f, 113.6f, 137, 165, 199.5f }) Sensitive(Sign("Candle", "candle", "candle-still", 0.42f, sways: 2), x, Floor(x));
+        foreach (float x in new[] { 60f, 98, 136, 174 }) Sensitive(Breath(), x, Floor(x) + 12);
+        asleep.Add(Sensitive(Breath(), 226, 40));
+        foreach (var (x, y) in new[] { (58f, 27f), (100, 33), (128, 39), (160, 45) }) Sensitive(Crack(), x, y);
+    }
+
+    SceneObject Sign(string name, string snores, string listening, float size, float rope = 0, float sways = 0)
+    {
+        var sign = Template(name).Child("Snores", o => o.At(0, 0, 0.45f).Scaled(size / 0.5f, size / 0.5f).Drawn($"{Drawn}/{snores}").With<Sway>(s => (s.degrees, s.seconds) = (sways, 1.5f)))
+            .Child("Listens", o => o.At(0, 0, 0.44f).Scaled(size / 0.5f, size / 0.5f).Drawn($"{Drawn}/{listening}").Off());
+        if (rope > 0) sign.Child("Thread", o => o.At(0, 0, 0.46f).Scaled(0.3f, 1).Rope(rope));
+        return Turns(sign, new ObjectClip("On", 0.1f).Switch("Snores", (0, false)).Switch("Listens", (0, true)), new ObjectClip("Off", 0.1f).Switch("Snores", (0, true)).Switch("Listens", (0, false)));
+    }
+
+    // His snoring blows through every crack.
+    SceneObject Breath() => Turns(Template("Breath").Child("Dust", o => o.At(-16, 0, -0.65f).Drawn($"{Drawn}/snore")),
+        new ObjectClip("On", 0.1f).Switch("Dust", (0, false)),
+        new ObjectClip("Off", 3).Switch("Dust", (0, true), (2.95f, false)).Place("Dust", (0, -22, -2), (3, 4, 3)).Tint("Dust", (0, Color.White.WithAlpha(0)), (0.5f, Color.White.WithAlpha(0.6f)), (2.2f, Color.White.WithAlpha(0.6f)), (2.95f, Color.White.WithAlpha(0))));
+
+    SceneObject Crack() => Turns(Template("Crack").Child("Ray", o => o.At(0, 0, 3.5f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art($"{Drawn}/crack-light"), Evening.Shine(0.45f)))),
+        new ObjectClip("On", 0.1f).Switch("Ray", (0, false)), new ObjectClip("Off", 3).Switch("Ray", (0, true)).Scale("Ray", (0, 0.9f, 0.9f), (1.5f, 1.08f, 1), (3, 0.9f, 0.9f)));
+
+    // Activated while he listens.
+    SceneObject Turns(SceneObject template, Clip on, Clip off)
+    {
+        template.WithTwoLooks(on, "", off, "");
+        return template.Tuned<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (off, true));
+    }
+
+    SceneObject Sensitive(SceneObject template, float x, float y)
+    {
+        var thing = Put(template, x, y);
+        if (thing.Get<ClipActivable>().Is(out var turns)) listens.Then(turns);
+        return thing;
+    }
+}

@@ -1,0 +1,74 @@
+using static SpecialRules.RuleType;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The last level under the roots: as small as seedlings, heroes steal past somebody who hears well. Here lie its land, its paths and what being small is like; the other faces tell it station by station.
+public sealed partial class QuietPlease() : Level("DigBoss")
+{
+    public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
+        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Gold), Lanterns: 2, TargetTime: "03:30", Tune: "Digger", Bed: new Sounding.Cave());
+
+    const float Start = -18;
+    const float Saucer = 34, Door = 44;         // berries that one sneezes at, and a door for those who did
+    const float Rail = 30;                      // of his curtains, over his floor
+    const float Nearer = 0.34f;                 // one sees seedlings from, by the camera's distance
+
+    Ground ground;
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    ToggleActivable isUp;                       // he is awake, and all are big again
+    Switch listens;                             // activated while he does
+    readonly List<SceneObject> asleep = [];     // what is there only until he gets up
+
+    // They are big before the door, small behind it, and big again at the end.
+    public override void Describe(LevelDescriptor level) => Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
+
+    protected override void Make()
+    {
+        Managers.Make();
+        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
+        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
+        Solid("End", Start - 40, 200, 3, 700).Tagged(GroundTags.NotWall);
+        Solid("End", 330, 200, 3, 700).Tagged(GroundTags.NotWall);
+
+        Heroes.Start((Start, 1), safePlaces).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        isUp = Place("He is up").Put<ToggleActivable>();
+        listens = When();
+        Smallness();
+        Doorstep();
+        InTheWall();
+        Cushions();
+        Gap();
+        OverHim();
+        Bedroom();
+        Scenery();
+        When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), stays: true);
+    }
+
+    // One runs, jumps and hums, and all that one hears of oneself is a heart.
+    void Smallness()
+    {
+        var small = Place("Seedlings").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (PlayerSubtype, RuleValues.Of(PlayerSubType.Child)))
+            .With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.Dash, AbilityType.AirDash, AbilityType.Grab)))
+            .With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
+        var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -Nearer * Plane.CameraZ));
+        When(Past(Saucer)).Unless(isUp.IsOn()).Then(small.Switched(), after: 0.4f).Then(near.Object.Switched());
+    }
+
+    /// How high the land is at a place.
+    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+
+    static readonly (float x, float y)[][] land =
+    [
+        [(-90, 3), (-40, 0), (90, 0)], [(90, 6), (112, 6)], [(112, 12), (134, 12)], [(134, 18), (168, 18)],         // books
+        [(168, 4), (182, 4)],                                                                                        // a gap
+        [(182, 18), (190, 18)], [(190, 24), (198, 24)], [(198, Rail), (208, Rail)],
+        [(208, 0), (304, 0)],                                                                                        // his room
+        [(304, Rail), (380, Rail)],
+    ];
+
+    static readonly (float x, float y)[] path = [(-30, 0), (90, 0), (94, 6), (112, 6), (116, 12), (134, 12), (138, 18), (182, 18), (200, Rail), (304, Rail)];
+
+    static readonly (float x, float y)[] safePlaces = [(8, 1), (30, 1), (60, 1), (84, 1), (106, 7), (130, 13), (140, 19), (162, 19), (186, 19), (203, Rail + 1), (256, 1)];
+}

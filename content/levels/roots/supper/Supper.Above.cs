@@ -1,0 +1,124 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The upper storey, from right to left, back to the door under which one began.
+public sealed partial class SupperUpsideDown
+{
+    void Landing()
+    {
+        bells.At(480, High, HighRoof);
+        pantry.LiesBehind(Heroes.Lantern(2, 488, High));
+        Put(Lights.Heart(), 474, High + 5);
+        pips.Arc(4, (470, High), (454, High));
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 446, High);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
+        Put(Pickups.Playbill(0), 468, HighRoof - 4);
+    }
+
+    // Six berries grow on the floor and six on the ceiling, and each ring spills the baskets: so bring the first six before you ring.
+    void BerryGarden()
+    {
+        const float gate = 302, funnel = 310, sneezes = 10;          // seconds
+        bells.At(370, High, HighRoof);
+        var garden = Place("Berry garden").Off().Put<global::BerryGarden>();
+        List<SceneObject> ripe = [], picked = [];
+        foreach (var (x, hangs) in new[] { (432f, false), (418, false), (392, false), (382, false), (354, false), (342, false), (436, true), (420, true), (398, true), (384, true), (356, true), (344, true) })
+        {
+            var bush = Put(Template("Berries").Child("Ripe", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush")).Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High).Turned(hangs ? 180 : 0);
+            ripe.Add(bush.Transform.Find("Ripe").Object);
+            picked.Add(bush.Transform.Find("Picked").Object);
+        }
+        var jar = Put(Template("Cook's jar").Child("0", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-0")).Child("6", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-6").Off()).Child("12", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-12").Off()), funnel + 1, (High + HighRoof) / 2);
+        SceneObject Basket(string art) => Put(Template("Basket").Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/" + art)), 330, High - 6).Off();
+        ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
+        garden.Tuned(g =>
+        {
+            (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
+            (g.isHalf, g.isFull, g.jars) = (half, full, [.. new[] { "0", "6", "12" }.Select(look => jar.Transform.Find(look).Object)]);
+            g.funnels = [.. new[] { High, HighRoof }.Select(side => Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side).Turned(side == High ? 0 : 180).Transform)];
+            (g.baskets, g.fullBaskets) = ([.. Enumerable.Range(0, 4).Select(_ => Basket("basket"))], [.. Enumerable.Range(0, 4).Select(_ => Basket("basket-full"))]);
+            (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
+        }).Object.Active = true;
+
+        BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
+        When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
+
+        // Who bites it sneezes a blow at whoever is before him, as long as he stands still.
+        var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
+        var bitten = Zone("Pepper", 405, High + 4, 4, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
+        When(After(bitten, sneezes).IsOn()).Then(Place("Sneezing").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
+
+        pips.Arc(3, (428, High), (410, High));
+        Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
+        bells.Loose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
+    }
+
+    // Jump over the three and turn round: he rolls after you, off his shelf and through them all.
+    void Skittles()
+    {
+        const float shelf = 66;
+        Shelf("Roller's shelf", 270, shelf, 36);
+        foreach (float x in new[] { 261f, 279 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
+        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, wakesWithin: 5, Reached(Zone("Behind the skittles", 206, High + 16, 6, 34)));
+        foreach (float x in new[] { 214f, 222, 230 }) Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 12);
+        pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
+        var falls = Zone("Falls through", 246, 58, 8, 8).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
+        When(falls).Then(Zone("Shaken", 246, 58, 4, 4).OnLayer(Layers.Projectile).Switched(), stays: true);
+
+        // Two rings cancel out: the key leaves its jar.
+        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 5, 1).IsOn())];
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 244, HighRoof - 14);
+        When(rung).Then(Put(Pickups.Key(5), 204, (High + HighRoof) / 2 - 10).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+    }
+
+    // It stands on the chimney from below. Two terrible eyes belong to a sooty little mole.
+    void Stove()
+    {
+        const float x = 172;
+        var stove = Put(Template("Stove").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 5), true))
+            .Child("Shut", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove")).Child("Open", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove-open").Off()), x, High);
+        var struck = stove.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        When(struck).Then(stove.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true)).Scale("Open", (0, 1.15f, 0.85f), (0.15f, 0.95f, 1.08f), (0.4f, 1, 1)), "Thing_Struck", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Put(Pickups.Playbill(1), x - 9, High + 4).Switched(), after: 0.4f, stays: true);
+        Heroes.Lantern(3, 142, High);
+        Put(Lights.Heart(), 134, High + 5);
+        pips.Arc(4, (160, High), (148, High));
+    }
+
+    // The bell rings by itself: while you are down all fight, while you are up only who flies.
+    void TheSupper()
+    {
+        const float table = 72, every = 8;          // seconds
+        bells.At(table, High, HighRoof);
+        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        When(Lasted(fight.Rages, every)).Then(bells.Ring);
+
+        var room = new Plane("Dining room", 0.5f, true, "supper");
+        float[] seats = [52, 60, 84, 92];
+        foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
+        room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
+        SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
+        var pot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), table, HighRoof - 7);
+        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 101, HighRoof);
+
+        // It falls past all noses onto Mr Worm.
+        const float deep = HighRoof - 8 - High;
+        var soup = Put(Template("Soup").Child("Soup", o => o.At(0, 0, 0.3f).Drawn("supper/supper/soup").Off()).Child("Worm", o => o.At(0, -deep, 0.35f).Child(MrWorm.In("nightcap")).Off()).Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("supper/supper/splash").Off()), table, HighRoof - 8);
+        var falls = new ObjectClip("On", 3).Switch("Worm", (0, true)).Switch("Soup", (0, true), (1.3f, false)).Place("Soup", (0, 0, 4), (0.9f, 0, -deep)).Switch("Splash", (0, false), (0.85f, true), (2, false)).Scale("Splash", (0.85f, 0.4f, 0.3f), (1.1f, 1.3f, 1.4f), (2, 1.2f, 0.6f))
+            .Faces("Worm/Worm", (0, "content"), (0.85f, "cross"));
+        var isOver = Place("Supper is over").Put<ToggleActivable>();
+        var supper = Place("Supper").Put<BeltedSupper>(s =>
+        {
+            (s.bells, s.isOver) = (bells.All, isOver);
+            s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
+            s.belts = [.. seats.Select(x => Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
+            s.lid = pot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
+            s.soup = soup.WithTwoLooks(falls, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
+        });
+        fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "", new ObjectClip("Off", 0.1f), ""), stays: true).Then(supper, after: 2.5f, stays: true);
+
+        When(isOver.IsOn()).Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true).Then(Heroes.Exit(Door, High).Switched(), stays: true);
+    }
+}

@@ -1,0 +1,124 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// The lower storey, from the doormat to the shaft.
+public sealed partial class SupperUpsideDown
+{
+    const float HoleFrom = 200, HoleTo = 216, ChimneyFrom = 164, ChimneyTo = 180;
+
+    void Doormat()
+    {
+        pips.Arc(5, (-8, Low), (20, Low));
+        rooms.Put("door-mat", X(-8), Y(0.2f));
+        // Soup drips upward through a crack. He knocks: quiet up there! She knocks back.
+        rooms.Put("soup-crack", X(4), Y(LowRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
+        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 4, 0.01f).Scaled(1, 2.4f).Drawn("supper/bell-cord"))
+            .Child("Neighbour", o => o.At(18, LowRoof, 0.02f).Scaled(1, -1).Drawn("supper/neighbour"));
+        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 4), (0.2f, 15, 18), (0.4f, 15, 6), (0.6f, 15, 18), (0.8f, 15, 4))
+            .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross")).Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
+        MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
+        Dialogs.At(Dialogs.Upstairs, -12, Low);
+    }
+
+    // The neighbour rings as one comes in: one falls up before one knows why.
+    void FirstRing()
+    {
+        Ruler(74, Low);
+        var first = bells.At(50, Low, LowRoof);
+        // In the moss on top of it. From the floor nobody shakes it out.
+        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")), 50, 23);
+        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)));
+        bells.At(96, Low, LowRoof);
+        When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
+        Hangs(6, 56, 90, LowRoof).Large(96, 9);
+    }
+
+    void HolesOnBothSides()
+    {
+        Put(Boughs.SpringyCap(), 132, -14);
+        bells.At(132, Low, LowRoof);
+        Ruler(152, Low);
+        Ruler(192, LowRoof);
+        bells.At(184, Low, LowRoof);
+        Waters.Black(HoleFrom, HoleTo, -5, -24);
+        bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
+        bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
+        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 7, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Hangs(4, 142, 162, LowRoof).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
+    }
+
+    void Pantry()
+    {
+        Heroes.Lantern(1, 242, Low);
+        Put(Lights.Heart(), 250, Low + 5);
+        bells.At(292, Low, LowRoof);
+        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+    }
+
+    Fight pantry;
+
+    // Where one walks, no forks stand: floor, ceiling, floor, ceiling, floor.
+    void Larders()
+    {
+        const float wide = 30, first = 340, apart = 5.5f;
+        foreach (var (x, creature) in new[] { (415f, "WaspSergeant"), (475, "Diver") })
+            When(Reached(Zone("Comes near", x - 12, LowRoof / 2, 4, LowRoof))).Then(Fight.Spawner((x + 10, 30), (x, 20), _ => [creature]));
+        AcrossTheCeiling(first, first + 5 * wide);
+        for (int room = 0; room < 5; room++)
+        {
+            float left = first + wide * room;
+            bool stand = room % 2 == 1;
+            for (int fork = -1; fork <= 1; fork++)
+                if (stand || fork != 0) Fork(left + wide / 2 + apart * fork, stand ? Low : LowRoof, hangs: !stand);
+            if (room > 0) bells.At(left, Low, LowRoof);
+            if (stand) Hangs(2, left + 10, left + 20, LowRoof).Large(left + wide / 2, LowRoof - 10);
+            else pips.Arc(2, (left + 10, Low), (left + 20, Low)).Large(left + wide / 2, 10);
+        }
+    }
+
+    // Who crosses all five on the ceiling and never touches the floor has earned what hangs at their end.
+    void AcrossTheCeiling(float from, float to)
+    {
+        var isCrossing = Place("Crosses the larders").Put<ToggleActivable>();
+        var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
+        When(begins).Then(isCrossing);
+        When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
+        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+    }
+
+    void TheShaft()
+    {
+        // It throws one across.
+        Put(Template("Shaft web").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 10), true)).With<Bouncer>(b =>
+        {
+            (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (700, 0.4f, false);
+            (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
+        }).Child("Art", o => o.At(0, 0, 0.3f).Scaled(0.8f, 0.8f).Drawn("finds/web")), 538.5f, 50).Turned(90);
+        Put(Pickups.Key(1), 533, 50);
+        bells.At(520, Low, LowRoof);
+        pips.Arc(2, (508, Low), (514, Low));
+        Hangs(2, 510, 522, LowRoof).Large(533, 44);
+        Hangs(2, 520, 534, 60).Large(508, 66);
+        Hangs(2, 496, 508, HighRoof).Large(490, 74);
+    }
+
+    // ---- for all of them
+
+    /// A smooth wall of 24, on a floor or from a ceiling.
+    void Ruler(float x, float from)
+    {
+        const float tall = 24;
+        bool hangs = from == LowRoof;
+        Solid("Ruler", x, hangs ? from - tall / 2 : from + tall / 2, 4, tall).Tagged(GroundTags.NotWall);
+        At("Ruler", x, from, 0.4f).Turned(hangs ? 180 : 0).Drawn("supper/ruler");
+    }
+
+    static void Fork(float x, float from, bool hangs) =>
+        Put(Template("Fork").Stings(new(3, 6.5f), new(0, 3.6f), damage: 5, force: new(260, 0)).Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from).Turned(hangs ? 180 : 0);
+
+    /// Pips for who walks on a ceiling.
+    PipTrail Hangs(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));
+}

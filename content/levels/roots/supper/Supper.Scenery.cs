@@ -1,0 +1,59 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What is only looked at: rooms, lamps, and lodgers who fall along and never spill their tea.
+public sealed partial class SupperUpsideDown
+{
+    const float Journey = (Right - Start) * Unit;
+
+    void Scenery()
+    {
+        ThirdWorld.Light(Left, Right);
+        ThirdWorld.Depths(Journey);
+        Evening.Pollen(Left, Right, 40, 90);
+        Darkness();
+        LarderRooms();
+        DiningRoom();
+        foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
+        foreach (float x in new[] { 462f, 390, 322, 240, 130, 48, 96 }) bells.Lamp(x, HighRoof);
+        rooms.Put("round-window", X(478), Y(62));
+        Hints.Until(bells.IsUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
+    }
+
+    // Two eyes look out of the chimney, too.
+    static void Darkness()
+    {
+        const float middle = (ChimneyFrom + ChimneyTo) / 2;
+        var soot = new Plane("Soot", 0.75f, true, "supper");
+        soot.Put("black-chimney", X(middle), Y(LowRoof)).Transform.LocalScale *= new Vector3(1.1f, -1.6f, 1);
+        Put(Waters.Eyes(4), middle, LowRoof + 5);
+    }
+
+    void LarderRooms()
+    {
+        Plane wall = new("Larder walls", 3.4f, true, "supper"), boards = new("Larder shelves", 2.6f, true, "supper"), arches = new("Arches", 1.6f, true, "supper");
+        var chance = new Random(5);
+        for (int room = 0; room < 5; room++)
+        {
+            float left = 340 + 30 * room, middle = left + 15;
+            wall.Put("larder/wall", X(left), Y(LowRoof));
+            if (room > 0) arches.Put("larder/arch", X(left), Y(Low));
+            boards.Put("larder/shelf-" + (room % 3 + 1), X(middle - 3), Y(13 + chance.Next(5)));
+            boards.Put("larder/shelf-" + ((room + 1) % 3 + 1), X(middle + 3), Y(23 + chance.Next(3))).Transform.LocalScale *= new Vector3(1, -1, 1);
+            boards.Put("larder/onions", X(left + 25), Y(LowRoof));
+            string who = room % 2 == 0 ? "bean" : "radish";
+            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 9 : 22), Low, LowRoof, tall: 7);
+        }
+    }
+
+    void DiningRoom()
+    {
+        Plane wall = new("Dining wall", 3.4f, true, "supper"), near = new("Dining things", 1.5f, true, "supper");
+        for (int i = 0; i < 4; i++) wall.Put("supper/wall", X(32 + 24 * i), Y(HighRoof));
+        near.Put("supper/sideboard", X(62), Y(High));
+        near.Put("supper/portrait-1", X(56), Y(High + 17));
+        near.Put("supper/portrait-2", X(92), Y(High + 17));
+        foreach (float x in new[] { 58f, 88 }) near.Put("supper/bunting", X(x), Y(HighRoof - 1));
+    }
+}

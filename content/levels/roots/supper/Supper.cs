@@ -1,0 +1,74 @@
+using static SpecialRules.RuleType;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The second level under the roots: a bell turns up and down round. One goes right on the lower storey and comes back on the upper one, to a supper that is laid on the ceiling.
+/// Here lie its land and its paths; the other faces tell it station by station.
+public sealed partial class SupperUpsideDown() : Level("Supper")
+{
+    public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "03:10", Tune: "Supper", Bed: new Sounding.Cave());
+
+    const float Start = -22, Door = -14;
+    const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
+    const float HalfRoom = 18;
+    const float Left = -60, Shaft = 500, Right = 540;
+
+    MushroomBells bells;
+    Plane rooms;                                // what stands about in them
+    PipTrail pips;                              // numbers them in the order in which the stations lay them
+
+    protected override void Make()
+    {
+        Managers.Make();
+        Place("Fades").With<SpecialRuleHolder>(h => h.rule = AlwaysFadeToBlackOnRevive);
+        (pips, rooms) = (new(Card.Finds), new("Rooms", 1.2f, true, "supper"));
+        Earth();
+        foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
+
+        Heroes.Start((Start, 1), safePlaces).ShowsLantern();
+        Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
+        // From half the height of a room: when up and down change places, the picture stands still.
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c =>
+        {
+            (c.centerOffset.Y, c.leftOffset.Y, c.rightOffset.Y) = (HalfRoom, HalfRoom, HalfRoom);
+            c.loneCloseUp = 0;
+        });
+        var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
+        When(Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4))).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
+
+        bells = new();
+        Doormat();
+        FirstRing();
+        HolesOnBothSides();
+        Pantry();
+        Larders();
+        TheShaft();
+        Landing();
+        BerryGarden();
+        Skittles();
+        Stove();
+        TheSupper();
+        Scenery();
+    }
+
+    // Four sides, and all of them bear moss.
+    void Earth()
+    {
+        var kit = GroundKit.Roots;
+        Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24), (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
+        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 9), (ChimneyFrom, LowRoof + 9), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
+        LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
+        LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
+    }
+
+    static readonly (float x, float y)[] outward = [(-60, 0), (Shaft, 0), (520, 10), (520, 60), (505, 70), (480, 66)];
+    static readonly (float x, float y)[] homeward = [(520, 0), (520, 60), (490, 56), (Left, 56)];
+
+    static readonly (float x, float y)[] safePlaces =
+    [
+        (30, 1), (60, 1), (84, 1), (116, 1), (145, 1), (158, 1), (196, 1), (226, 1), (250, 1), (292, 1), (332, 1), (380, 1), (440, 1), (506, 1),
+        (484, 49), (420, 49), (340, 49), (290, 49), (206, 49), (156, 49), (124, 49), (72, 49), (20, 49),
+    ];
+}

@@ -1,0 +1,33 @@
+using static AssetBundleCustomManager;
+
+namespace Brondelix.Content;
+
+/// What hangs on pegs over the roofs, to be snatched at a run. Each hangs by its string.
+public sealed class Treats : ContentPart
+{
+    static readonly (string art, BonusType bonus, float value, float seconds, int weight)[] kinds =
+    [
+        ("chilli", BonusType.Speed, 1.25f, 4, 3), ("chestnut", BonusType.Damage, 2, 8, 1), ("soap", BonusType.Invincibility, 1, 5, 3), ("feather", BonusType.Gravity, 0.7f, 6, 2),
+        ("thimble", BonusType.DamageReceiveMultiplier, 0.4f, 10, 3), ("berry", BonusType.Size, 1, 4, 1), ("hat", BonusType.SwapPlayers, 1, 0, 1),
+    ];
+
+    public override void Add(Pack pack)
+    {
+        foreach (var (art, _, _, _, _) in kinds) pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Of(art).Name.ToLowerInvariant()), Of(art));
+    }
+
+    public static SceneObject Of(string art)
+    {
+        var (_, bonus, value, seconds, _) = Array.Find(kinds, kind => kind.art == art);
+        return Template("Treat" + art).OnLayer(Layers.Finds).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (2.6f, new(0, -1.5f), true))
+            .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f)).Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
+            .With<Treat>(t => (t.bonus, t.value, t.seconds, t.taken) = (bonus, value, seconds, FindEffects.PowerTaken));
+    }
+
+    /// Another one each time, drawn by weight.
+    public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>
+    {
+        (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (0, 1, [s.Transform]);
+        s.bonusList = [.. kinds.Select(kind => new WeightedBonus { bonus = new() { bundleType = AssetBundleType.Gpe, bundleName = Of(kind.art).Name.ToLowerInvariant() }, weight = kind.weight })];
+    });
+}

@@ -1,0 +1,77 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow rings it; all others hear it.
+/// Places are those of `LevelPart`.
+public sealed class MushroomBells
+{
+    const string Art = "supper/";
+    const float CordDrawn = 6.4f;                   // units
+    const float Fall = 0.9f;                        // seconds from one side of a room to the other
+
+    readonly Switch deaf, warned, turned;
+    readonly List<BoxCollider> dark = [];
+
+    public TopsyTurvy All { get; }
+
+    /// Activated, it rings all.
+    public Activable Ring => All;
+
+    public ToggleActivable UpToggle => All.isUp;
+
+    /// Holds while things fall up.
+    public SwitchCondition IsUp { get; }
+
+    public MushroomBells()
+    {
+        ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
+        All = Place("Bells").Put<TopsyTurvy>(t =>
+        {
+            (t.isUp, t.isDeaf, t.warns) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"));
+            (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
+        });
+        IsUp = All.isUp.IsOn();
+        (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warns.IsOn()), When(IsUp));
+    }
+
+    /// Pulses at each blow, also while it is deaf.
+    public SwitchCondition At(float x, float floor, float ceiling)
+    {
+        float half = (ceiling - floor) / 2;
+        var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
+            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordDrawn).Drawn(Art + "bell-cord"))
+            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f)).Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
+            .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x, floor + half);
+        var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        When(struck).Then(All);
+        var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false)).Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
+        deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)).Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
+        return struck;
+    }
+
+    /// While anybody is above or below a hole, no bell hears.
+    public void Spare(float from, float to, float floor, float ceiling)
+    {
+        dark.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from + 2, ceiling - floor + 16).Get<BoxCollider>());
+        All.dark = [.. dark];
+    }
+
+    /// Swings before everybody falls. On its floor it is glued as well as on its ceiling.
+    public void Lamp(float x, float ceiling)
+    {
+        var lamp = LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp")).Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off()).Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
+        warned.Then(lamp.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
+    }
+
+    /// It falls to the other side like everybody, and lands so many seconds later. Its place is where it stands, the right way up or not.
+    public SceneObject Loose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f)
+    {
+        float way = ceiling - floor - tall;
+        var loose = LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor);
+        ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, Fall + late + 0.3f)
+            .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * Fall + late, 0, Blend(from, to, 0.4f)), (Fall + late, 0, to), (Fall + late + 0.12f, 0, Blend(to, from, 0.04f)), (Fall + late + 0.3f, 0, to));
+        turned.Then(loose.WithTwoLooks(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
+        return loose;
+    }
+}

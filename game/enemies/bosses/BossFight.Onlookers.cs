@@ -1,0 +1,27 @@
+// He stands more when more people play. Whoever only looks on counts as nobody, as friends whom the computer plays do.
+public partial class BossFight
+{
+    const float LooksOnAfter = 12;              // seconds without a press
+
+    readonly float[] restsSince = new float[PlayerNetSpawner.SlotCount];        // seconds for which each player has pressed nothing
+
+    FightComponent spared;                      // the boss whom that ratio was given to
+    float givenRatio = 1;
+
+    void CountWhoFights()
+    {
+        int people = 0, fighting = 0;
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+        {
+            if (slot is not { activated: true, isAI: false }) continue;
+            people++;
+            restsSince[slot.index] = slot.Player.HeldAny() ? 0 : restsSince[slot.index] + Clock.Delta;
+            if (restsSince[slot.index] < LooksOnAfter) fighting++;
+        }
+        if (!Boss.Is(out var boss) || !boss.Fight.Is(out var fight)) return;
+        if (fight != spared) (spared, givenRatio) = (fight, 1);
+        float ratio = Controller2DFightComponent.RatioDoneBy(Math.Max(1, fighting)) / Controller2DFightComponent.RatioDoneBy(people);
+        fight.receiveDamageRatio *= ratio / givenRatio;
+        givenRatio = ratio;
+    }
+}

@@ -1,0 +1,50 @@
+/// Runs behind the picture's left edge. Now and then he claps his shears twice, and snaps into it as far as his neck is long.
+public class RunsBehind : Behaviour
+{
+    const float Lunges = 0.16f, Bites = 0.3f, GoesBack = 0.7f;              // seconds
+
+    public float looksIn = 10;                              // units of the picture that he takes
+    public float reach = 24;                                // units that he snaps
+    public float every = 6, claps = 1;                      // seconds
+    public float height;                                    // in the world, of the roofs on which he runs
+    public SceneObject bite, mark;                          // what hurts, and what shows before where it will
+    public Animator animator;
+    public Activable bitten;                                // as soon as he has got anybody
+    [AudioEvent] public string clap = "", snap = "";
+
+    float time, lunge;                                      // seconds, units
+    bool hasClapped;
+
+    public override void OnEnabled()
+    {
+        (time, lunge, hasClapped) = (0, 0, false);
+        bite.Active = mark.Active = false;
+    }
+
+    public override void OnFrame()
+    {
+        if (!PlayerCamera.singleton.Is(out var camera)) return;
+        time += Clock.Delta;
+        float snapsAt = every - Lunges, bitesUntil = every + Bites, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
+        if (!hasClapped && time > snapsAt - claps) Clap();
+        bool isOut = time > snapsAt && time < bitesUntil;
+        if (isOut && !bite.Active) Audio.Fire(snap, Object);
+        (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
+        lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / Lunges) : MathF.Max(0, lunge - reach * Clock.Delta / GoesBack);
+        if (time > bitesUntil + GoesBack) (time, hasClapped) = (bitesUntil + GoesBack - every, false);
+        Transform.Position = new(left + looksIn + lunge, height, Transform.Position.Z);
+        mark.Transform.Position = new(left + looksIn, height, mark.Transform.Position.Z);
+    }
+
+    void Clap()
+    {
+        hasClapped = true;
+        animator.Play("Taunt");
+        Audio.Fire(clap, Object);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (bite.Active && bitten != null && contact.Other.Layer == Layers.PlayerDamageReceiver) bitten.Activate();
+    }
+}

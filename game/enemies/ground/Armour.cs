@@ -1,0 +1,21 @@
+using RaskoToTavikLib;
+
+/// Heroes' own blows glance off its front, or off all of it, and only push it. What is thrown at it or comes down on it still counts.
+public class Armour : Behaviour
+{
+    const float PushTime = 0.2f;                    // seconds
+
+    public bool allRound;
+    public float givesWay;                          // force of a blow that has glanced off
+
+    AI2DController body;
+
+    public override void OnWake() => body = Get<AI2DController>();
+
+    public bool ShrugsOff(FightComponent hero) => allRound || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
+
+    public void GiveWay(FightComponent hero)
+    {
+        if (givesWay > 0) body.Run(RaskoToTavikAnimation.ApplyForce(body, new(givesWay * Sign(body.Transform.Position.X - hero.Transform.Position.X), 0), PushTime));
+    }
+}

@@ -1,0 +1,24 @@
+/// Embers that are friends and light the way: whoever of them is left behind is beside his hero again.
+public class KeepsUp : Behaviour
+{
+    public SpawnerReference friends;
+    public float leftBehind = 24;                           // units
+    public float speed = 13;                                // units a second
+    public SceneObject[] lights = [];                       // one for each
+
+    public override void OnFrame()
+    {
+        int count = 0;
+        foreach (var each in friends.References)
+        {
+            if (each is not SceneObject thing || !thing.ActiveInHierarchy || thing.Get<LavaMonsterBehavior>() is not { IsDead: false } ember) continue;
+            ember.maxSpeed = speed;
+            if (Nearest(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehind)
+                ember.RigidB2D.Position = hero.GetPosition().Flat() + new Vector2(-3 * hero.GetSpriteDirection() * (1 + count % 3), 2);
+            if (count < lights.Length) lights[count++].Transform.Position = ember.GetPosition() + new Vector3(0, 2, 0.4f);
+        }
+        for (int i = 0; i < lights.Length; i++) lights[i].Active = i < count;
+    }
+
+    static Custom2DController Nearest(LavaMonsterBehavior ember) => RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(EnemiesManager.MyInstance.playersList, ember.GetPosition());
+}

@@ -1,0 +1,108 @@
+/// Berries grow on both sides of a room. A touch picks one into a hero's basket, and a funnel takes all of them into the cook's jar.
+/// Whenever up and down change places, the baskets spill, and what fell out grows again.
+public class BerryGarden : Behaviour
+{
+    public SceneObject[] ripe = [], picked = [];        // both looks of each bush
+    public Transform[] funnels = [];
+    public SceneObject[] baskets = [], fullBaskets = [];    // one a player, over his head
+    public SceneObject[] jars = [];                     // as they fill
+    public int wanted = 12, holds = 9;
+    public float growsAgain = 3;                        // seconds
+    public ToggleActivable isUp, isHalf, isFull;
+    public string pickSound = "", pourSound = "", spillSound = "";
+
+    const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
+    const float Waist = 3.5f, OverHead = 9;             // units over his feet
+    const int OnBush = -1, InJar = -2;
+
+    int[] holder;                                       // of each berry: a player, or where it is
+    float[] ripens;                                     // seconds until a spilled one has grown again
+
+    /// Berries in the jar.
+    public int Count => holder is null ? 0 : CountOf(InJar);
+
+    int CountOf(int place)
+    {
+        int count = 0;
+        foreach (int each in holder)
+            if (each == place) count++;
+        return count;
+    }
+
+    public override void OnWake() => (holder, ripens) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
+    public override void OnEnabled() => isUp.Changed += SpillAll;
+    public override void OnDisabled() => isUp.Changed -= SpillAll;
+
+    void SpillAll()
+    {
+        for (int player = 0; player < baskets.Length; player++) Spill(player);
+    }
+
+    void Spill(int player)
+    {
+        if (Array.IndexOf(holder, player) < 0) return;
+        for (int i = 0; i < holder.Length; i++)
+            if (holder[i] == player) (holder[i], ripens[i]) = (OnBush, growsAgain);
+        Audio.Fire(spillSound, Object);
+    }
+
+    public override void OnFrame()
+    {
+        for (int i = 0; i < ripe.Length; i++)
+        {
+            if (ripens[i] > 0) ripens[i] -= Clock.Delta;
+            bool isRipe = holder[i] == OnBush && ripens[i] <= 0;
+            if (ripe[i].Active == isRipe) continue;
+            (ripe[i].Active, picked[i].Active) = (isRipe, !isRipe);
+        }
+        for (int player = 0; player < baskets.Length; player++)
+        {
+            var hero = Find(player);
+            if (hero == null) Spill(player);
+            else Gather(hero, player);
+            ShowBasket(hero, player);
+        }
+    }
+
+    static Custom2DController Find(int player)
+    {
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        for (int i = 0; i < heroes.Count; i++)
+            if (heroes[i] != null && !heroes[i].IsDead && heroes[i].playerIdInputs == player) return heroes[i];
+        return null;
+    }
+
+    void Gather(Custom2DController hero, int player)
+    {
+        var middle = hero.GetRigidPosition() + Footing.Up * Waist;
+        for (int i = 0; i < holder.Length; i++)
+        {
+            if (holder[i] != OnBush || ripens[i] > 0 || Vector2.Distance(middle, ripe[i].Transform.Position.Flat()) > Reach || CountOf(player) >= holds) continue;
+            holder[i] = player;
+            Audio.Fire(pickSound, ripe[i]);
+        }
+        if (Array.IndexOf(holder, player) < 0) return;
+        foreach (var funnel in funnels)
+            if (Vector2.Distance(middle, funnel.Position.Flat()) < FunnelReach) Pour(player);
+    }
+
+    void Pour(int player)
+    {
+        for (int i = 0; i < holder.Length; i++)
+            if (holder[i] == player) holder[i] = InJar;
+        Audio.Fire(pourSound, Object);
+        int count = Count, look = count * (jars.Length - 1) / wanted;
+        for (int i = 0; i < jars.Length; i++) jars[i].Active = i == look;
+        if (2 * count >= wanted) isHalf.Activate();
+        if (count >= wanted) isFull.Activate();
+    }
+
+    void ShowBasket(Custom2DController hero, int player)
+    {
+        int count = hero == null ? 0 : CountOf(player);
+        (baskets[player].Active, fullBaskets[player].Active) = (count is > 0 and < 5, count >= 5);
+        if (count == 0) return;
+        var place = (hero.GetRigidPosition() + Footing.Up * OverHead).At(baskets[player].Transform.Position.Z);
+        baskets[player].Transform.Position = fullBaskets[player].Transform.Position = place;
+    }
+}

@@ -1,0 +1,23 @@
+/// Something to snatch in passing: it helps for some seconds, or is at least a joke.
+public class Treat : Behaviour, IFxReferences
+{
+    public BonusType bonus;
+    public float value = 1;
+    public float seconds = 5;
+    [FxName] public string taken = "";
+
+    bool isGone;
+
+    public List<string> FxReferences => [taken];
+
+    public override void OnEnabled() => isGone = false;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (isGone || !contact.Other.GetAbove<Custom2DController>().Is(out var who) || !who.GetIsPlayerOrControlled()) return;
+        isGone = true;
+        if (bonus != BonusType.Size || PlayerNetSpawner.GetHardWareFromPlayer(who) is { playerSubTypeIndex: not PlayerSubType.Child }) who.ReceiveBonus(bonus, value, seconds, null, false);
+        FxSpawner.SpawnFx(taken, Transform.Position, null);
+        PrefabPool.Release(Object);
+    }
+}

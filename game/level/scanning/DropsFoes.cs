@@ -1,0 +1,36 @@
+/// Painted ground on which foes stand as if it were real. When light takes it away they land on their heads, and nobody defends himself for a while.
+public class DropsFoes : Behaviour, IChecked
+{
+    const float Over = 4;                       // units over the ground at which one still stands on it
+
+    const float Falls = 0.8f;                   // seconds, with the time in which the ground fades
+
+    public float width, dizzy = 3;              // units, seconds
+
+    Scannable paint;
+    bool wasThere;
+
+    public override void OnWake() => paint = Get<Scannable>();
+
+    public override void OnFrame()
+    {
+        if (wasThere && paint.IsHidden) Drop();
+        wasThere = !paint.IsHidden;
+    }
+
+    void Drop()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager)) return;
+        foreach (var foe in manager.GetAllEnemies(false))
+            if (foe.Get<Custom2DController>().Is(out var body) && !body.IsDead && body.GetPosition() - Transform.Position is var way && MathF.Abs(way.X) < width / 2 && way.Y is > -1 and < Over)
+                Run(Lands(body));
+    }
+
+    IEnumerator<Wait> Lands(Custom2DController body)
+    {
+        yield return Wait.Seconds(Falls);
+        if (body != null && !body.IsDead) body.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(dizzy, dizzy, leaveStateIfNotInHitAnim: false, "", false, null, true), forceTransition: true);
+    }
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Scannable>();
+}

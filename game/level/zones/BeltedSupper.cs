@@ -1,0 +1,91 @@
+/// Supper on the ceiling: all fall up once more and are drawn to their chairs, the lid goes up, the bell rings, and only the soup falls. Then the belts open; who jumps is out of his sooner.
+public class BeltedSupper : Activable
+{
+    public TopsyTurvy bells;
+    public Transform[] chairs = [];                 // where a hero's feet are
+    public SceneObject[] belts = [];
+    public Activable lid, soup;
+    public ToggleActivable isOver;
+
+    const float Sits = 0.5f, Lid = 1.2f, Soup = 2.4f;       // seconds: until one sits, from there to the lid, and for the soup
+    const float Longest = 4;                        // seconds for everybody to come up
+
+    readonly List<(Custom2DController Hero, Vector2 From)> guests = new();
+    float seated;                                   // share of the way to the chairs
+    bool isBelted, mayLeave;
+
+    public override void Activate() => Run(Serve());
+
+    IEnumerator<Wait> Serve()
+    {
+        while (bells.isDeaf.activated) yield return Wait.NextFrame;
+        if (!bells.isUp.activated)
+        {
+            bells.Activate();
+            while (!bells.isUp.activated) yield return Wait.NextFrame;
+        }
+        for (float waited = 0; waited < Longest && !PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero == null || hero.IsGrounded); waited += Clock.Delta) yield return Wait.NextFrame;
+        TakeSeats();
+        yield return Wait.Seconds(Sits + Lid);
+        lid.Activate();
+        while (bells.isDeaf.activated) yield return Wait.NextFrame;
+        bells.Activate();
+        while (bells.isUp.activated) yield return Wait.NextFrame;
+        soup.Activate();
+        mayLeave = true;
+        yield return Wait.Seconds(Soup);
+        Unbuckle();
+        isOver.Activate();
+    }
+
+    void TakeSeats()
+    {
+        guests.Clear();
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && guests.Count < chairs.Length) guests.Add((hero, hero.GetRigidPosition()));
+        for (int i = 0; i < guests.Count; i++)
+        {
+            guests[i].Hero.stateMachine.TransitionTo(StateNames.Puppet);
+            belts[i].Active = true;
+        }
+        (seated, isBelted, mayLeave) = (0, true, false);
+    }
+
+    // Up and down may change places around them.
+    public override void OnLateFrame()
+    {
+        if (!isBelted) return;
+        seated = float.Min(seated + Clock.Delta / Sits, 1);
+        for (int i = 0; i < guests.Count; i++)
+        {
+            var hero = guests[i].Hero;
+            if (hero == null || hero.IsDead || !belts[i].Active) continue;
+            if (mayLeave && hero.PlayerInput is { } player && player.Pressed(ActionId.Jump))
+            {
+                Free(i);
+                continue;
+            }
+            hero.RigidB2D.Velocity = Vector2.Zero;
+            hero.SetPosition(Blend(guests[i].From, chairs[i].Position.Flat(), seated).At(hero.GetPosition().Z));
+            hero.SetRotation(180);
+        }
+    }
+
+    void Unbuckle()
+    {
+        isBelted = false;
+        for (int i = 0; i < guests.Count; i++) Free(i);
+    }
+
+    void Free(int seat)
+    {
+        if (!belts[seat].Active) return;
+        belts[seat].Active = false;
+        if (guests[seat].Hero.Is(out var hero) && !hero.IsDead) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+    }
+
+    public override void OnDisabled()
+    {
+        if (isBelted) Unbuckle();
+    }
+}

@@ -1,0 +1,12 @@
+/// Whoever is steered shuts his eyes in here, and walks slowly.
+public class Frightens : Behaviour
+{
+    public float pace = 3;                          // units a second
+
+    public override void OnTriggerStay(Contact contact)
+    {
+        if (!contact.Other.GetAbove<AI2DController>().Is(out var beast) || !beast.isControlled) return;
+        var speed = beast.RigidB2D.Velocity;
+        if (MathF.Abs(speed.X) > pace) beast.RigidB2D.Velocity = speed with { X = pace * Sign(speed.X) };
+    }
+}

@@ -1,0 +1,102 @@
+/// Somebody who snores, and listens in between. Whoever moves then is heard, unless he hums, and what sleeps nearest to him wakes.
+public class LightSleeper : Behaviour
+{
+    const float Still = 2.5f, Rises = 4;            // units a second: slower is no step, and no jump
+
+    public float snores = 3, listens = 2;           // seconds
+    public float mercy = 0.5f;                      // seconds for whoever is still coming to a stand
+    public float beats = 0.8f;                      // seconds from one heartbeat to the next, as long as he snores
+    [Needed] public Activable listening;            // activated while he does
+    [Needed] public Restless[] nearby = [];
+    public string noise = "";                       // the effect that shows who is heard
+    [AudioEvent] public string snore = "", heart = "";
+
+    readonly HashSet<Custom2DController> heard = new();
+    float until, nextBeat;                          // game time
+
+    public bool Listens { get; private set; }
+
+    /// From when he began, until who moves is heard.
+    public bool IsMerciful => Clock.Now < until - listens + mercy;
+
+    public override void OnEnabled() => Snore();
+
+    public override void OnFrame()
+    {
+        if (Clock.Now >= until)
+        {
+            if (Listens || AllHum()) Snore();
+            else Listen();
+        }
+        if (Listens && !IsMerciful) Hear();
+        if (!Listens && Clock.Now >= nextBeat)
+        {
+            Audio.Fire(heart, Object);
+            nextBeat = Clock.Now + beats;
+        }
+    }
+
+    void Snore()
+    {
+        (Listens, until) = (false, Clock.Now + snores);
+        listening.Deactivate();
+        Audio.Fire(snore, Object);
+    }
+
+    void Listen()
+    {
+        (Listens, until) = (true, Clock.Now + listens);
+        heard.Clear();
+        listening.Activate();
+    }
+
+    // Several notes are a chord: he hums along, and forgets to listen.
+    static bool AllHum()
+    {
+        int hum = 0;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || hero.IsDead) continue;
+            if (!Hums(hero)) return false;
+            hum++;
+        }
+        return hum > 1;
+    }
+
+    static bool Hums(Custom2DController hero) => hero.stateMachine.IsStateActive(StateNames.PowerUp);
+
+    void Hear()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || hero.IsDead || Hums(hero) || !Moves(hero) || Nearest(hero) is not { } sleeper || !heard.Add(hero)) continue;
+            FxSpawner.SpawnFx(noise, hero, null);
+            sleeper.Wake(hero);
+        }
+    }
+
+    // Who only falls can't help it.
+    static bool Moves(Custom2DController hero)
+    {
+        var speed = hero.RigidB2D.Velocity;
+        return hero.IsGrounded ? hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > Still : speed.Y > Rises;
+    }
+
+    Restless Nearest(Custom2DController hero)
+    {
+        Restless nearest = null;
+        float best = float.MaxValue;
+        foreach (var sleeper in nearby)
+        {
+            float way = Vector2.Distance(sleeper.Transform.Position.Flat(), hero.GetRigidPosition());
+            if (way < MathF.Min(best, sleeper.earshot)) (best, nearest) = (way, sleeper);
+        }
+        return nearest;
+    }
+
+    public override void OnDisabled()
+    {
+        if (Listens) listening.Deactivate();
+        Listens = false;
+    }
+}

@@ -1,0 +1,8 @@
+/// Shows a thing on the map only to players who have been through a level.
+public class ThereOnceLevelIsDone : Behaviour
+{
+    public string level = "";                   // by the name of its scene
+    [Needed] public SceneObject thing;
+
+    public override void OnEnabled() => thing.Active = SaveManager.GetSavedData().GetLevelIsDone(level);
+}

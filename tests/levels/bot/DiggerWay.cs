@@ -1,0 +1,71 @@
+using static Thumbs;
+
+/// How a bot gets past somebody who hears well, as small as a seedling: it runs while he snores.
+public static class DiggerWay
+{
+    const float Room = 256;
+
+    public static Steps[] Inward(Bot bot) => [bot.Run(41), Bot.Until(() => IsSmall(bot)), Steal(bot, 88), Steal(bot, 166), FallIn(bot), Float(bot, 186), Steal(bot, 204)];
+
+    public static Steps[] OverHim(Bot bot) => [Steal(bot, 223), Steal(bot, 286)];
+
+    public static Steps[] Onward(Bot bot) => [Win(bot), Find(bot), bot.Run(300)];
+
+    // Who is beaten comes back beside him.
+    static Steps Win(Bot bot)
+    {
+        var player = new Sleepwalker(bot, Room);
+        while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
+            foreach (var held in fight.CurrentStep < 0 ? [Buttons.None] : player.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
+    }
+
+    // His night light lies under the bed.
+    static Steps Find(Bot bot)
+    {
+        while (Scenes.FindFirst<TransitionPoint>() == null)
+            foreach (var held in Bot.Tap(Buttons.Grab, 12)) yield return held;
+    }
+
+    static bool IsSmall(Bot bot) => bot.Hero.Is(out var hero) && hero.Name.Contains("Seedling");
+
+    public static bool Listens => Scenes.FindFirst<LightSleeper>() is { Listens: true };
+
+    /// From the barrel, and up until he is himself again.
+    public static Steps Drink(Bot bot, float x)
+    {
+        while (!IsAfloat(bot))
+            foreach (var held in Bot.Tap(Buttons.Grab, 30)) yield return held;
+        while (IsAfloat(bot) || bot.Hero == null || !bot.Hero.IsGrounded) yield return bot.Toward(x);
+    }
+
+    static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
+
+    /// On while he snores, with a jump wherever the ground ends or rises.
+    public static Steps Steal(Bot bot, float x)
+    {
+        while (MathF.Abs(x - bot.Place.X) > 1.5f)
+        {
+            if (Listens || !bot.Hero.Is(out var hero)) yield return Buttons.None;
+            else if (hero.IsGrounded && IsEnd(hero, Sign(x - bot.Place.X)))
+                for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | Buttons.Jump;
+            else yield return bot.Toward(x);
+        }
+    }
+
+    // Of the ground, or of the way before a step.
+    static bool IsEnd(Custom2DController hero, float way)
+    {
+        var feet = hero.GetPosition().Flat() + new Vector2(0, 1);
+        return Physics.RayCast(feet, new(way, 0), 2.5f, LayerMask.Of(Layers.Ground), out _) || !Physics.RayCast(feet + new Vector2(1.6f * way, 0), -Vector2.UnitY, 4, LayerMask.Of(Layers.Ground), out _);
+    }
+
+    // Something glimmers down there, and a thimble throws him back.
+    static Steps FallIn(Bot bot) => Bot.Until(() => !Listens).Concat(Bot.Until(() => bot.Place.Y < 16, Buttons.Right)).Concat(Bot.Hold(Buttons.None, 120));
+
+    /// Humming over a gap.
+    public static Steps Float(Bot bot, float x)
+    {
+        while (bot.Place.X < x - 2 || !bot.Hero.IsGrounded)
+            foreach (var held in Bot.Hold(Buttons.Power, 20).Concat(Bot.Hold(Buttons.Power | Buttons.Right, 130))) yield return held;
+    }
+}

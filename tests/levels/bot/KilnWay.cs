@@ -1,0 +1,109 @@
+using static Thumbs;
+
+/// How a bot gets along the kilns: on the Potman's back to the left, and over the roofs to the right.
+public static class KilnWay
+{
+    public static Steps[] Outward(Bot bot) => [bot.Run(664), Clean(bot), bot.Mount(), Door(bot, 634), Trudge(bot, 530), Rest(bot), Trudge(bot, 420), Rest(bot), Door(bot, 390), Trudge(bot, 344)];
+
+    public static Steps[] Homeward(Bot bot) =>
+    [
+        bot.Dismount(), bot.Run(328), OrchardWay.Win(bot, 350), Bot.Hold(Buttons.None, 150), BoughWay.RollOnto(bot, 312, "LoosePot"), BoughWay.RollOnto(bot, 334, "LoosePot"), bot.Run(340), bot.Mount(), Trudge(bot, 246), Rest(bot), Trudge(bot, 170), Rest(bot),
+        Trudge(bot, 156), Draught(bot), Door(bot, 66), Trudge(bot, 48), bot.Dismount(),
+    ];
+
+    /// From the post or lantern before it.
+    public static Steps[] ToKey(Bot bot, int key) => key switch
+    {
+        1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],
+        2 => [bot.Run(20), Bot.Hold(Buttons.Left | Buttons.Jump, 22), Bot.Hold(Buttons.Left, 4), Bot.Hold(Buttons.Left | Buttons.Jump, 30), bot.Run(-24)],
+        _ => [bot.Fight(() => true), bot.Run(152), Bot.Strike(Buttons.Left), bot.Run(112), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
+    };
+
+    // As high as two jumps lead.
+    static Steps High() => Bot.Hold(Buttons.Jump, 22).Concat(Bot.Hold(Buttons.None, 2)).Concat(Bot.Hold(Buttons.Jump, 22));
+
+    /// Over the roofs, ahead of the shears.
+    public static Steps[] Back(Bot bot) => [bot.Run(8), Bot.Until(() => bot.Place.Y > 52), Flee(bot, 824)];
+
+    /// Wins his last roof, and goes through the door.
+    public static Steps[] Shoes(Bot bot) => [Win(bot), bot.Run(950), bot.Run(978), bot.Run(990)];
+
+    static Steps Win(Bot bot)
+    {
+        while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)
+        {
+            foreach (var held in Bot.Until(() => fight.CurrentStep >= 0 || fight != Scenes.FindFirst<BossFight>(), Buttons.Right)) yield return held;
+            foreach (var held in Tickler.Answer(bot, 878, 50, () => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
+        }
+    }
+
+    public static Steps Flee(Bot bot, float until)
+    {
+        while (bot.Place.X < until)
+        {
+            bool stands = bot.Hero != null && bot.Hero.IsGrounded;
+            var ahead = bot.Hero == null ? default : bot.Hero.GetPosition().Flat() + new Vector2(2.5f, 1);
+            bool isOver = stands && !Physics.RayCast(ahead, -Vector2.UnitY, 4, LayerMask.Of(Layers.Ground), out _), isBarred = stands && Physics.RayCast(ahead, Vector2.UnitX, 5, LayerMask.Of(Layers.Ground), out _);
+            if (!isOver && !isBarred) yield return Buttons.Right;
+            else
+                foreach (var held in Bot.Hold(Buttons.Right | Buttons.Jump, 22).Concat(Bot.Hold(Buttons.Right, 8))) yield return held;
+        }
+    }
+
+    // Both wheels, and through before they have run back. Who was too slow does it again.
+    static Steps Draught(Bot bot)
+    {
+        while (bot.Place.X > 98 || !bot.Hero.isControlled)
+        {
+            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 149)).Concat(Turn(bot, 109)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
+            for (int frame = 0; frame < 420 && bot.Place.X > 96; frame++) yield return Buttons.Left;
+        }
+    }
+
+    static Steps Turn(Bot bot, float wheel) => bot.Run(wheel + 3).Concat(Bot.Strike(Buttons.Left));
+
+    static Companion Company => Scenes.FindFirst<Companion>(true);
+
+    /// Strikes at what lies there until somebody gets up.
+    static Steps Clean(Bot bot)
+    {
+        while (!(Company.Body is { } he && he.Object.ActiveInHierarchy))
+            foreach (var held in MathF.Abs(bot.Place.X - 650) > 7 ? [bot.Toward(650)] : Bot.Hold(Buttons.Jump, 8).Concat(Bot.Strike(bot.Place.X > 650 ? Buttons.Left : Buttons.Right)).Concat(Bot.Strike(Buttons.Left))) yield return held;
+    }
+
+    /// He strikes whoever is before him.
+    static Steps Trudge(Bot bot, float x)
+    {
+        while (MathF.Abs(x - bot.Place.X) > 3)
+        {
+            var way = bot.Toward(x);
+            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsAsleep(foe) && Bot.Of(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
+            yield return way;
+            if (!isBarred) continue;
+            foreach (var held in Bot.Tap(Buttons.Heavy, 30)) yield return held;
+        }
+    }
+
+    static bool IsAsleep(SceneObject foe) => foe.Get<AI2DController>().Is(out var beast) && beast.IsIn(StateNames.WaitForTrigger);
+
+    static Steps Door(Bot bot, float x)
+    {
+        foreach (var held in Trudge(bot, x + 18)) yield return held;
+        foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;
+    }
+
+    // He turns to whoever follows, for as long as his lantern burns.
+    static Steps Clear(Bot bot)
+    {
+        for (int blow = 0; blow < 8 && bot.Hero != null && bot.Hero.isControlled; blow++)
+        {
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsAsleep(each) && MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X));
+            if (foe == null) yield break;
+            var way = bot.Toward(Bot.Of(foe.Transform).X);
+            foreach (var held in Bot.Hold(way, MathF.Abs(Bot.Of(foe.Transform).X - bot.Place.X) > 14 ? 24 : 4).Concat(Bot.Tap(Buttons.Heavy, 40))) yield return held;
+        }
+    }
+
+    /// Off, and on again: he is fresh.
+    static Steps Rest(Bot bot) => Clear(bot).Concat(bot.Dismount()).Concat(Bot.Hold(Buttons.None, 130)).Concat(bot.Mount());
+}

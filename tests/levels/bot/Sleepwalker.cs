@@ -1,0 +1,59 @@
+using static Bot;
+using static Thumbs;
+using Digger = Brondelix.Content.Puppets.Digger;
+
+/// A player against the Old Digger, who looks at his paws, his nose and his cap.
+public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.25f)
+{
+    public const float Reach = 8;               // units from him at which a blow lands
+
+    const float Ready = 17;                     // units from which he strikes at who waits for it
+
+    static AI2DController He => Scenes.FindFirst<BossFight>().Boss as AI2DController;
+
+    float To(Component who) => Of(who).X - bot.Place.X;
+    static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
+
+    /// Until he is beaten, or the player is.
+    public Steps Answer(Func<bool> isOver)
+    {
+        while (!isOver())
+            foreach (var held in bot.Hero == null || He == null ? [Buttons.None] : Choose()) yield return held;
+    }
+
+    public Steps Choose()
+    {
+        float way = To(He);
+        var (pose, time) = He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
+        if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
+        if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
+        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Toward(To(pillow)));
+        if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return Of(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));
+        if (time < reaction && pose is "Elbows" or "Lunge" or "EnterChargeLoop") return [Buttons.None];
+        return pose switch
+        {
+            "Stunned" or "Hit" or "HitBehind" or "LightHit" => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way)),
+            "Elbows" when time < Digger.Swipes + 0.1f => Through(way, time, Digger.Swipes, far: 20),
+            "Lunge" when time < Digger.Roars + 0.2f => Through(way, time, Digger.Roars, far: 27),
+            "CapUp" or "Shake" => MathF.Abs(way) < Ready ? [Toward(-way)] : [Buttons.None],
+            "EnterChargeLoop" => Through(way, time, Digger.Rings + 0.1f, far: 30),
+            "ChargeAttackLoop" => MathF.Abs(way) < 15 ? Slip(way) : [Buttons.None],
+            _ => MathF.Abs(way) > Ready ? [Toward(way)] : MathF.Abs(way) < Ready - 4 ? [Toward(-way)] : [Buttons.None],
+        };
+    }
+
+    AI2DController Fry() => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
+        .FirstOrDefault(foe => foe != He && !foe.IsDead && Vector2.Distance(Of(foe), bot.Place) < 8);
+
+    // He runs where there is room and time; else he slips through between the legs.
+    Steps Through(float way, float time, float strikes, float far)
+    {
+        const float pace = 22, half = 46;           // units a second, and of the room
+        if (MathF.Abs(way) > far) return [Buttons.None];
+        if (way * He.GetSpriteDirection() > 2) return [Toward(-way)];           // behind him
+        float room = half + Sign(way) * (bot.Place.X - middle);
+        return MathF.Abs(way) + MathF.Min(room, pace * (strikes - time)) > far ? [Toward(-way)] : Slip(way);
+    }
+
+    static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
+}

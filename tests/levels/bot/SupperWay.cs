@@ -1,0 +1,104 @@
+using static Thumbs;
+
+/// How a bot gets to the supper that is laid on the ceiling, and through it.
+public static class SupperWay
+{
+    const float Storey = 30;                    // units between what is on one floor and on the next
+
+    public static Steps[] Outward(Bot bot) =>
+    [
+        Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 160), Leap(bot, 184), Ring(bot, 184), Walk(bot, 198), Leap(bot, 222), Walk(bot, 246),
+        Battle(bot, 292, 322, 0), Walk(bot, 364), Ring(bot, 370), Ring(bot, 400), Ring(bot, 430), Ring(bot, 460), .. Upstairs(bot),
+    ];
+
+    public static Steps[] Upstairs(Bot bot) => [Ring(bot, 520), Walk(bot, 531), Walk(bot, 506), Ring(bot, 480)];
+
+    public static Steps[] Homeward(Bot bot) =>
+    [
+        .. Garden(bot), Ring(bot, 204), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
+    ];
+
+    /// Six berries from the floor, and then six from the ceiling.
+    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310), Walk(bot, 290)];
+
+    public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
+
+    public static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
+
+    static float HeadsUp => IsUp ? -1 : 1;
+
+    /// Over what is in his way, whichever way up he is.
+    public static Steps Walk(Bot bot, float x)
+    {
+        for (int blocked = 0; MathF.Abs(x - bot.Place.X) > 1.5f || !Stands(bot);)
+        {
+            yield return bot.Toward(x);
+            blocked = bot.Hero.Is(out var hero) && hero.WallFront ? blocked + 1 : 0;
+            if (blocked < 8) continue;
+            for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | (frame < 22 ? Buttons.Jump : Buttons.None);
+            blocked = 0;
+        }
+    }
+
+    public static Steps Leap(Bot bot, float x)
+    {
+        for (int jump = 0; jump < 2; jump++)
+            for (int frame = 0; frame < 22; frame++) yield return bot.Toward(x) | (frame < 20 ? Buttons.Jump : Buttons.None);
+        while (!Stands(bot) || MathF.Abs(x - bot.Place.X) > 1.5f) yield return bot.Toward(x);
+    }
+
+    /// The bell at that place of his storey, from either side of it.
+    public static Steps Ring(Bot bot, float x)
+    {
+        bool wasUp = IsUp;
+        while (IsUp == wasUp)
+        {
+            foreach (var held in Walk(bot, x - 3 * Sign(x - bot.Place.X))) yield return held;
+            for (int frame = 0; frame < 17; frame++) yield return bot.Toward(x) | Buttons.Jump;
+            for (int frame = 0; frame < 50 && IsUp == wasUp; frame++) yield return frame < 3 ? Buttons.Strike | bot.Toward(x) : Buttons.None;
+        }
+        while (!Stands(bot)) yield return Buttons.None;
+    }
+
+    /// Caps stop all blows: he rings, and beats those who paddle on their backs.
+    public static Steps Battle(Bot bot, float bell, float gate, float floor)
+    {
+        bool IsOver() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - gate) > 2 || MathF.Abs(Bot.Of(each).Y - floor) > 2 || each.IsActivated);
+        foreach (var held in Walk(bot, bell)) yield return held;
+        for (int frame = 0; frame < 60; frame++) yield return Buttons.None;
+        while (!IsOver())
+        {
+            if (Foes(bot).FirstOrDefault() is not { } foe) yield return Buttons.None;
+            else if (!IsUp && foe.FeelsGravity)
+                foreach (var held in Ring(bot, bell)) yield return held;
+            else
+            {
+                var way = Bot.Of(foe) - bot.Place;
+                var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
+                if (MathF.Abs(way.X) > 6) yield return toward;
+                else if (way.Y * HeadsUp > 5)
+                    foreach (var held in Bot.Hold(Buttons.Jump, 10).Concat(Bot.Strike(toward))) yield return held;
+                else
+                    foreach (var held in Bot.Strike(toward)) yield return held;
+            }
+        }
+        for (int frame = 0; frame < 60; frame++) yield return Buttons.None;
+        if (IsUp && floor == 0)
+            foreach (var held in Ring(bot, bell)) yield return held;
+    }
+
+    static IEnumerable<AI2DController> Foes(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
+        .Where(foe => !foe.IsDead && MathF.Abs(Bot.Of(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
+
+    static Steps Jump(Bot bot, float x) => [.. Walk(bot, x), .. Bot.Hold(Buttons.Jump, 18), .. Bot.Hold(Buttons.None, 60)];
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        1 => (new(508, 0), [Ring(bot, 520), Bot.Hold(Buttons.Right, 60), Bot.Hold(Buttons.None, 40)]),
+        2 => (new(30, 0), [Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 60), Ring(bot, 50), Jump(bot, 50)]),
+        3 => (new(474, 48), [Ring(bot, 480), Walk(bot, 459), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 4), Jump(bot, 452)]),
+        4 => (new(334, 0), [Walk(bot, 364), Ring(bot, 370), Walk(bot, 342), Walk(bot, 486), Jump(bot, 486)]),
+        _ => (new(284, 48), [Ring(bot, 294), Ring(bot, 204), Jump(bot, 204)]),
+    };
+}

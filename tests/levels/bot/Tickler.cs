@@ -1,0 +1,33 @@
+using static Bot;
+using static Thumbs;
+
+/// Somebody who fights the barefoot Centipede: he watches his feet.
+public static class Tickler
+{
+    public static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
+
+    const float Third = 20;                             // units to either side of where it comes down
+
+    // Toward the middle from a third at the side, and from the middle to the nearer one.
+    static Buttons Away(float foot, float me, float middle) => (MathF.Abs(foot - middle) > 10 ? foot > middle : foot > me) ? Buttons.Left : Buttons.Right;
+
+    // He leaves the third over which a foot hangs, strikes it while it is stuck, and goes for the blister.
+    public static Steps Answer(Bot bot, float middle, float ground, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            if (bot.Hero == null || !He.Is(out var he))
+            {
+                yield return Buttons.None;
+                continue;
+            }
+            var foot = he.damageReceiverCollider.Transform.Position.Flat() - Brondelix.Content.LevelPart.World(0, ground);
+            float way = foot.X - bot.Place.X;
+            var toward = way > 0 ? Buttons.Right : Buttons.Left;
+            bool isDown = foot.Y < 14, hovers = !isDown && foot.Y < 34;
+            var held = isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
+                : hovers && MathF.Abs(way) < Third ? [Away(foot.X, bot.Place.X, middle)] : [Buttons.None];
+            foreach (var each in held) yield return each;
+        }
+    }
+}

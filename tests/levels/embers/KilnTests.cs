@@ -1,0 +1,71 @@
+using static Bot;
+using static Thumbs;
+
+/// The thirteenth level, played from its first lantern to its door.
+public class KilnTests : GameTest
+{
+    readonly Bot bot = new(0, new());
+
+    void Play(float seconds, Steps[] way, Action eachFrame = null) => Bot.Play([bot], _ => way, seconds, eachFrame);
+
+    static void Begin(float? x = null)
+    {
+        OpenedAlone.beginAt = x;
+        GlobalParam.LoadAll();
+        Scenes.Load("Kiln");
+        GameLoop.RunFor(1, Frame);
+    }
+
+    static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
+
+    [Fact]
+    public void WhoRidesOutAndRunsBackOverTheRoofsGetsToTheDoor()
+    {
+        Begin();
+        Play(400, [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)]);
+        Assert.True(Keys >= 2, $"{Keys} keys");             // he was never bitten, and has won
+        Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.checkPointID);
+    }
+
+    [Fact]
+    public void EveryPipThatTheLevelCountsIsThereOnce()
+    {
+        Begin();
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
+        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(5, 170)]
+    public void EachKeyOfTheRoadCanBeHadAlone(int key, float from)
+    {
+        Begin(from);
+        Play(60, KilnWay.ToKey(bot, key));
+        Assert.Equal(1, Keys);
+    }
+
+    [Fact]
+    public void WhoStandsStillOnTheRoofsIsCaughtAndTheNextHeroDropsInAhead()
+    {
+        Begin(44);
+        bool wasCaught = false;
+        Play(40, [bot.Run(8), Until(() => bot.Place.Y > 52), bot.Run(40), Until(() => wasCaught && bot.Hero.IsGrounded)], () => wasCaught |= bot.Hero == null);
+        var next = bot.Hero;
+        GameLoop.RunFor(1, Frame);
+        Assert.Same(next, bot.Hero);
+        Play(60, [KilnWay.Flee(bot, 700)]);
+    }
+
+    /// Two of them are slow; whoever is lost drops in again, and all begin the last fight together.
+    [Fact]
+    public void FourRunOverTheRoofsTogether()
+    {
+        Pad[] pads = [.. Enumerable.Range(1, 3).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(44);
+        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(i < 3 ? pads[i] : null)))];
+        Bot.Play(team, each => [Hold(Buttons.None, 30 * each.Player), each.Run(8), Until(() => each.Place.Y > 48), KilnWay.Flee(each, 824)], 90);
+        Assert.All(team, each => Assert.True(each.Place.X > 800));
+    }
+}

@@ -1,0 +1,77 @@
+using static Thumbs;
+
+/// The last level, played from its stage door.
+public class LastLampTests : GameTest
+{
+    static Bot BeginAt(float? x = null, float? below = null)
+    {
+        (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (x, below is { } y ? Brondelix.Content.LevelPart.World(0, y).Y : null);
+        GlobalParam.LoadAll();
+        Scenes.Load("MFBoss");
+        GameLoop.RunFor(1, Bot.Frame);
+        return new(0, new());
+    }
+
+    [Fact]
+    public void WhoFollowsTheLightAndWatchesHimBowLeavesByTheLastDoor()
+    {
+        var bot = BeginAt();
+        float from = Clock.Now;
+        Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each), .. LampWay.HisStage(each)], 480);
+        Assert.InRange(Clock.Now - from, 180, 420);
+        Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() >= 2 && Keys >= 1);
+    }
+
+    static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
+
+    /// Who runs through the light without a stop, what hangs over the cellar, and what the prompter keeps for three knocks.
+    [Fact]
+    public void PellwinAloneBringsHomeTheKeysUnderTheStage()
+    {
+        const int pellwin = 3;
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = pellwin;
+        var bot = BeginAt(176);
+        Bot.Play([bot], each => [each.Run(262)], 20);
+        Assert.Equal(1, Keys);
+        bot = BeginAt(346);
+        Bot.Play([bot], each => [each.Leap(360, 14), each.Run(377), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 10), each.Run(386)], 30);
+        Assert.Equal(3, Keys);
+    }
+
+    /// Both winches before they have wound back, and the painted moon's other side.
+    [Fact]
+    public void WhoIsQuickOverTheStageFindsTwoKeysThere()
+    {
+        var bot = BeginAt(402, below: 140);
+        Bot.Play([bot], each =>
+        [
+            each.Run(398), Bot.Strike(Buttons.Left), each.Run(267), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 2), each.Run(328), each.Leap(330, 108),
+            each.Run(363), Bot.Strike(Buttons.Right), Bot.Hold(Buttons.None, 60), each.Run(353), each.Leap(350, 112), each.Leap(354, 112),
+        ], 60);
+        Assert.Equal(2, Keys);
+    }
+
+    [Fact]
+    public void LightTakesTheLoftAwayUnderAGuardWhoThenDefendsNothing()
+    {
+        BeginAt(290);
+        var loft = Scenes.FindAll<DropsFoes>()[0];
+        var guard = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "guard"), loft.Transform.Position + new Vector3(0, 0.5f, 0), skipSpawningState: true).Get<AI2DController>();
+        GameLoop.RunFor(0.3, Bot.Frame);
+        Assert.True(Bot.Of(guard).Y > 11);
+        loft.Get<Scannable>().ReceiveScan();
+        GameLoop.RunFor(1.2, Bot.Frame);
+        Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
+    }
+
+    [Theory, InlineData(3, 1), InlineData(4, 2)]
+    public void WhoBeginsAtALanternOnTheStageBeginsWithItsAct(int lantern, int act)
+    {
+        SaveManager.GetSavedData().savedGameValues.checkPointID = lantern;
+        var bot = BeginAt();
+        Assert.True(bot.Place.Y > 39);
+        var fight = Scenes.FindFirst<BossFight>();
+        Bot.Play([bot], each => [each.Run(324), Bot.Until(() => fight.CurrentStep >= 0)], 20);
+        Assert.Equal(act, fight.CurrentStep);
+    }
+}

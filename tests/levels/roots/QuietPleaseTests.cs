@@ -1,0 +1,64 @@
+using static Thumbs;
+
+/// The last level under the roots, from its doorstep to the Old Digger's cupboard.
+public class QuietPleaseTests : GameTest
+{
+    static Bot BeginAt(float? x = null, int hero = 0)
+    {
+        OpenedAlone.beginAt = x;
+        GlobalParam.LoadAll();
+        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
+        Scenes.Load("DigBoss");
+        GameLoop.RunFor(1, Bot.Frame);
+        return new(0, new());
+    }
+
+    static BossFight Fight => Scenes.FindFirst<BossFight>();
+    static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
+
+    /// On the way lie the mouse's key and the one on his belly; one waits for who woke nobody, and all cheer over the last.
+    [Fact]
+    public void WhoRunsWhileHeSnoresAndWatchesHisCapReachesTheCupboard()
+    {
+        var bot = BeginAt();
+        float from = Clock.Now;
+        Bot.Play([bot], each => [.. DiggerWay.Inward(each), .. DiggerWay.OverHim(each), .. DiggerWay.Onward(each)], 330);
+        Assert.InRange(Clock.Now - from, 120, 300);
+        Assert.InRange(Keys, 3, 4);                 // the one on his belly wants a jump
+    }
+
+    [Fact]
+    public void WhoMovesWhileHeListensWakesTheNearestCushionAndAHumLullsIt()
+    {
+        var bot = BeginAt(94);
+        Bot.Play([bot], each => [Bot.Until(() => DiggerWay.Listens), Bot.Hold(Buttons.None, 36), Bot.Hold(Buttons.Left, 12)], 10);
+        Assert.True(GameLoop.RunUntil(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count == 3, 2, Bot.Frame));
+        Bot.Play([bot], each => [Bot.Hold(Buttons.Power, 100)], 10);
+        string[] states = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>().GetCurrentAnimName() + foe.Get<AI2DController>().IsIn(StateNames.Stun) + Bot.Of(foe.Transform))];
+        Assert.True(states.Any(state => state.Contains("True")), string.Join(" ", states) + bot.Hero.GetCurrentAnimName() + bot.Place);
+        GameLoop.RunFor(7, Bot.Frame);
+        Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
+    }
+
+    [Fact]
+    public void BorrakFloatsUpToTheKeyOverTheBarrel()
+    {
+        var bot = BeginAt(hero: 2);
+        Bot.Play([bot], each => [each.Run(4), DiggerWay.Drink(each, 10)], 30);
+        Assert.Equal(1, Keys);
+    }
+
+    [Fact]
+    public void WhoLosesGoesOnAtHisLastMark()
+    {
+        var bot = BeginAt(280);
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
+        Fight.Boss.HealthManager.SetLifeRatioTo(0.6f);
+        GameLoop.RunFor(1, Bot.Frame);
+        Assert.Equal(1, Fight.CurrentStep);
+        BossTest.Lose();
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 1, 8, Bot.Frame));
+        Assert.InRange(bot.Place.X, 210, 300);
+        Assert.DoesNotContain("Seedling", bot.Hero.Name);
+    }
+}

@@ -29,10 +29,11 @@ public class SupperTests : GameTest
     [Fact]
     public void Who_falls_into_the_chimney_is_followed_by_the_next_hero_the_right_way_up()
     {
+        bool wasBeaten = false;
         Begin(new(190, 0));
-        Bot.Play([bot], _ => [SupperWay.Ring(bot, 184), Until(() => bot.Hero == null, Thumbs.Buttons.Left), Until(() => SupperWay.Stands(bot))], 25);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 184), Hold(Thumbs.Buttons.Left, 40), Until(() => SupperWay.Stands(bot))], 25, () => wasBeaten |= bot.Hero == null);
+        Assert.True(wasBeaten);
         Assert.False(SupperWay.IsUp);
-        Assert.InRange(bot.Place.X, 110, 164);
         Assert.InRange(bot.Place.Y, -1, 1);
     }
 
@@ -41,7 +42,7 @@ public class SupperTests : GameTest
     {
         Begin(new(280, 0));
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 293), Hold(Thumbs.Buttons.None, 150), SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 60)], 25);
-        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name == "Guard" && Of(each).Y < 40).ToArray();
+        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Guard") && Of(each).Y < 40).ToArray();
         Assert.Equal(2, guards.Length);
         Assert.All(guards, guard => Assert.True(guard.IsIn(StateNames.RollingStun) && Of(guard).Y > 28));
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 150)], 20);

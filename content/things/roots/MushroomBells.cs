@@ -53,7 +53,7 @@ public sealed class MushroomBells
     /// While anybody is above or below a hole, no bell hears.
     public void Spare(float from, float to, float floor, float ceiling)
     {
-        dark.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from + 2, ceiling - floor + 16).Get<BoxCollider>());
+        dark.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from - 1, ceiling - floor + 16).Get<BoxCollider>());
         All.dark = [.. dark];
     }
 

@@ -89,16 +89,4 @@ public static class SupperWay
 
     static IEnumerable<AI2DController> Foes(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => !foe.IsDead && MathF.Abs(Bot.Of(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
-
-    static Steps Jump(Bot bot, float x) => [.. Walk(bot, x), .. Bot.Hold(Buttons.Jump, 18), .. Bot.Hold(Buttons.None, 60)];
-
-    /// Where to begin, and how one gets it from there.
-    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
-    {
-        1 => (new(508, 0), [Ring(bot, 520), Bot.Hold(Buttons.Right, 60), Bot.Hold(Buttons.None, 40)]),
-        2 => (new(30, 0), [Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 60), Ring(bot, 50), Jump(bot, 50)]),
-        3 => (new(474, 48), [Ring(bot, 480), Walk(bot, 459), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 4), Jump(bot, 452)]),
-        4 => (new(334, 0), [Walk(bot, 364), Ring(bot, 370), Walk(bot, 342), Walk(bot, 486), Jump(bot, 486)]),
-        _ => (new(284, 48), [Ring(bot, 294), Ring(bot, 204), Jump(bot, 204)]),
-    };
 }

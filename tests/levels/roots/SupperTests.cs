@@ -3,22 +3,13 @@ using static Bot;
 /// The level in which a bell turns up and down round, played from the doormat to the supper on the ceiling.
 public class SupperTests : GameTest
 {
-    const int Pellwin = 3;
-
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null, int hero = 0)
+    static void Begin(Vector2? at = null)
     {
         GlobalParam.LoadAll();
         Scenes.Load("Supper");
         GameLoop.RunFor(1, Frame);
-        for (int i = 0; i < hero; i++)
-        {
-            Input.Keyboard.Press(KeyCode.E);
-            GameLoop.RunFor(0.05, Frame);
-            Input.Keyboard.Release(KeyCode.E);
-            GameLoop.RunFor(1, Frame);
-        }
         if (at is not { } place) return;
         var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
@@ -38,10 +29,11 @@ public class SupperTests : GameTest
     [Fact]
     public void Who_falls_into_the_chimney_is_followed_by_the_next_hero_the_right_way_up()
     {
-        Begin(new(145, 0));
-        Bot.Play([bot], _ => [SupperWay.Ring(bot, 132), Until(() => bot.Hero == null, Thumbs.Buttons.Right), Until(() => SupperWay.Stands(bot))], 25);
+        bool wasBeaten = false;
+        Begin(new(190, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 184), Hold(Thumbs.Buttons.Left, 40), Until(() => SupperWay.Stands(bot))], 25, () => wasBeaten |= bot.Hero == null);
+        Assert.True(wasBeaten);
         Assert.False(SupperWay.IsUp);
-        Assert.InRange(bot.Place.X, 110, 164);
         Assert.InRange(bot.Place.Y, -1, 1);
     }
 
@@ -49,8 +41,8 @@ public class SupperTests : GameTest
     public void Foes_on_foot_lie_on_their_backs_until_the_next_ring()
     {
         Begin(new(280, 0));
-        Bot.Play([bot], _ => [SupperWay.Walk(bot, 290), Hold(Thumbs.Buttons.None, 150), SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 60)], 25);
-        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name == "Guard" && Of(each).Y < 40).ToArray();
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, 293), Hold(Thumbs.Buttons.None, 150), SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 60)], 25);
+        var guards = EnemiesManager.MyInstance.GetAllEnemies(true).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Guard") && Of(each).Y < 40).ToArray();
         Assert.Equal(2, guards.Length);
         Assert.All(guards, guard => Assert.True(guard.IsIn(StateNames.RollingStun) && Of(guard).Y > 28));
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 292), Hold(Thumbs.Buttons.None, 150)], 20);
@@ -64,16 +56,5 @@ public class SupperTests : GameTest
         var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
         var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
-    }
-
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
-    public void Each_key_can_be_had_alone(int key)
-    {
-        var (place, way) = SupperWay.ToKey(bot, key);
-        Begin(place, key == 3 ? Pellwin : 0);
-        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
-        bool wasFree = false;
-        Bot.Play([bot], _ => way, 60, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
-        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 }

@@ -95,7 +95,7 @@ public partial class EnemyFight
     // ---- a blow that its guard stops
 
     protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
-        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && armour.ShrugsOff(attacker));
+        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
 
     // Whose turn it is doesn't matter: he has asked for it.
     protected override void OnStopped(FightComponent attacker)

@@ -64,7 +64,7 @@ public abstract class WatchedFights : BossTest
         var team = Begin();
         float until = Clock.Now + 140;
         Meet(team, bot => Hammer(bot, until), 150);
-        Assert.True(beaten >= Beatings, $"Beaten {beaten} times, and he has {(Fight.IsWon ? 0 : Fight.Boss.HealthManager.CurrentLifeRatio):0.00} of his life left");
-        Assert.True(Fight.Boss.HealthManager.CurrentLifeRatio > 0.3f);
+        float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // he is away while all begin anew
+        Assert.True(!Fight.IsWon && beaten >= Beatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
 }

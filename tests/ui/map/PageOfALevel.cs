@@ -63,7 +63,7 @@ public class PageOfALevel : MapTest
     {
         Open();
         Map.DebugUnlockAllMobileLevels(true);
-        for (int i = 0; i < 12; i++) Press(KeyCode.D);          // the last one
+        Selected.destination = new() { scene = "StillToCome" };
         OpenPage();
         Assert.True(Map.mapDescriptionOfUnknownLevel.Active && !Map.mapDescriptionOfKnownLevel.Active);
         Press(KeyCode.Enter);

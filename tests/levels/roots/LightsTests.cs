@@ -7,9 +7,10 @@ public class LightsTests : GameTest
 
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null, int hero = 0)
+    static void Begin(Vector2? at = null, int hero = 0, int lantern = 0)
     {
         GlobalParam.LoadAll();
+        SaveManager.GetSavedData().savedGameValues.checkPointID = lantern;
         Scenes.Load("Lights");
         GameLoop.RunFor(1, Frame);
         for (int i = 0; i < hero; i++)
@@ -24,6 +25,13 @@ public class LightsTests : GameTest
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
         PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(1.5, Frame);
+    }
+
+    [Fact]
+    public void Who_begins_at_the_first_lantern_still_has_the_street_to_win()
+    {
+        Begin(lantern: 1);
+        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Any())], 12);
     }
 
     [Fact]

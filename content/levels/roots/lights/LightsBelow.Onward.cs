@@ -25,7 +25,7 @@ public sealed partial class LightsBelow
     // A hook draws all through the dark behind the houses. Struck lanterns show what hangs there.
     void BehindTheScenery()
     {
-        Heroes.Lantern(2, 574, Floor(574));
+        street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
         Put(Lights.Heart(), 580, Floor(580) + 10);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);

@@ -9,15 +9,17 @@ public sealed partial class LightsBelow
 
     static readonly (float from, float to)[] shelves = [(336, 354), (366, 384)];
 
+    Fight street;
+
     void SleepersStreet()
     {
-        var lantern = Heroes.Lantern(1, 312, Floor(312));
+        Heroes.Lantern(1, 312, Floor(312));
         Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
-        var fight = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
-            .Wave("Fry", "FryStriped", "Fry").Wave("LurkerOverhead", "LurkerOverhead", "Fry", "FryStriped", "FryDotted").Rains(pips, small: 6, large: 1).WinsKey().LiesBehind(lantern);
+        street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
+            .Wave("Fry", "FryStriped", "Fry").Wave("LurkerOverhead", "LurkerOverhead", "Fry", "FryStriped", "FryDotted").Rains(pips, small: 6, large: 1).WinsKey();
         Dews();
-        Thieves(fight);
+        Thieves(street);
         GlassBells();
         StreetShelf(412, 426, rims: false);
         Put(Hoards.Nutshell(Pickups.Key(3)), 419, Floor(419) + ShelfHeight);

@@ -7,10 +7,9 @@ public class LightsTests : GameTest
 
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null, int hero = 0, int lantern = 0)
+    static void Begin(Vector2? at = null, int hero = 0)
     {
         GlobalParam.LoadAll();
-        SaveManager.GetSavedData().savedGameValues.checkPointID = lantern;
         Scenes.Load("Lights");
         GameLoop.RunFor(1, Frame);
         for (int i = 0; i < hero; i++)
@@ -28,10 +27,12 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void Who_begins_at_the_first_lantern_still_has_the_street_to_win()
+    public void Who_comes_back_at_the_first_lantern_still_has_the_street_to_win()
     {
-        Begin(lantern: 1);
-        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Any())], 12);
+        Begin(new(304, 75));
+        Bot.Play([bot], _ => [bot.Run(316)], 5);
+        foreach (var lantern in Scenes.FindAll<CheckPoint>()) lantern.OnAllPlayerRespawn(null);
+        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
     }
 
     [Fact]

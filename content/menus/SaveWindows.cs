@@ -15,7 +15,7 @@ public static class SaveWindows
         var window = conflict.Object.Part("Window").With<CanvasGroup>().With<Modal>().Veil(0.8f).Off();
         var sheet = window.Part("Sheet").Put(0, 0, 880, 520).Falling().Paper();
         conflict.question = sheet.Part("Question").Put(0, -74, 740, 80, level: 1).Words("Save/Conflict", 40, Palette.Crimson).Get<LocalizedText>();
-        (conflict.canvasGroup, conflict.totalLevels) = (window.Get<CanvasGroup>(), Garden.Stages.Count(stage => stage.IsBuilt));
+        (conflict.canvasGroup, conflict.totalLevels) = (window.Get<CanvasGroup>(), Garden.Stages.Count());
         (conflict.localSaveTextTerm, conflict.cloudSaveTextTerm) = ("Save/Summary", "Save/Summary");
         (conflict.localButton, conflict.localAge, conflict.localSaveText) = Choice(-200, nameof(conflict.OnLocalSaveSelect));
         (conflict.cloudButton, conflict.cloudAge, conflict.cloudSaveText) = Choice(200, nameof(conflict.OnCloudSaveSelect));

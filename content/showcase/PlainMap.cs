@@ -43,7 +43,7 @@ public sealed class PlainMap : ContentPart
             holder = tag,
             allLevelsHolder = levels,
             worldLockCam = View(menu, index * Apart, 0, Far),
-            allLevelsInfos = [.. world.Places.Where(each => each.Levels[0].IsBuilt).Select((each, i) => Level(menu, levels, each.Levels[0], index * Apart, i))],
+            allLevelsInfos = [.. world.Places.Select((each, i) => Level(menu, levels, each.Levels[0], index * Apart, i))],
         };
     }
 

@@ -1,11 +1,9 @@
 namespace Brondelix.Content;
 
-/// What the garden map says, and the names of levels that are still to come.
+/// What the garden map says.
 public sealed class MapWords : Glossary
 {
-    protected override string Lines => string.Join('\n', [
-        .. Garden.Worlds.Select(world => $"{world.Term} | {world.Names}"),
-        .. Garden.Stages.Where(stage => !stage.IsBuilt).Select(stage => $"{stage.Term} | {stage.Names}")]) + """
+    protected override string Lines => string.Join('\n', Garden.Worlds.Select(world => $"{world.Term} | {world.Names}")) + """
 
         GardenMap/Play | Play | Jouer | Играть | 遊ぶ | 시작 | 开始 | 開始
         GardenMap/Parts | Which part? | Quelle partie ? | Какая часть? | どのパート？ | 어느 파트? | 哪一部分？ | 哪一部分？

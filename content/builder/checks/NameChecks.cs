@@ -27,8 +27,7 @@ internal sealed class NameChecks : Check
         [typeof(VideoNameAttribute)] = new("film", () => Films.Names),
         [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
         [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
-        [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene)
-            .Append(CustomSceneManager.c_MainMenuSceneName).Union(Garden.Stages.Select(stage => stage.Scene))),       // the map knows levels that are still to come
+        [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
     };
 
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch

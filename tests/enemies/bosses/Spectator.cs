@@ -2,26 +2,14 @@ using static Bot;
 using static Thumbs;
 
 /// A player against the Lamp Moth, who looks behind himself, at the boards and for his shadow.
-public sealed class Spectator(Bot bot, float middle = 150, float reaction = 0.25f)
+public sealed class Spectator(Bot player, float middle = 150, float reaction = 0.25f) : Watcher(player)
 {
     const float Reach = 6;                      // units from him at which a blow lands
 
-    static AI2DController He => Scenes.FindFirst<BossFight>().Boss as AI2DController;
-
-    float To(Component who) => Of(who).X - bot.Place.X;
-    static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
-
-    /// Until he is beaten, or the player is.
-    public Steps Answer(Func<bool> isOver)
-    {
-        while (!isOver())
-            foreach (var held in bot.Hero == null || He == null ? [Buttons.None] : Choose()) yield return held;
-    }
-
-    public Steps Choose()
+    public override Steps Choose()
     {
         float way = To(He), height = Of(He).Y, aside = middle - bot.Place.X;
-        var (pose, time) = He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
+        var (pose, time) = Seen;
         if (Scenes.FindAll<PhysicObjectMoveTo>().Any(hat => hat.IsOnAndActive && To(hat) is var its && MathF.Abs(its) < 14 && its * hat.myRigid.Velocity.X < 0 && Of(hat).Y - bot.Place.Y < 10)) return Hold(Buttons.Jump, 22);
         if (pose == "Attack" && time > reaction && MathF.Abs(way) < 16) return [Toward(MathF.Abs(aside) > 38 ? way : -way)];
         if (pose is "Stunned" or "Hit" or "HitBehind" or "LightHit") return MathF.Abs(way) > Reach || bot.Place.Y > height + 12 ? [Toward(way)] : Strike(Toward(way));

@@ -56,6 +56,24 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
+    /// Opens a level alone, with its first hero at a place of it.
+    public static void Begin(string level, Vector2? at = null, float settles = 1.5f)
+    {
+        GlobalParam.LoadAll();
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Frame);
+        if (at is { } place) SetDown(place, settles);
+    }
+
+    /// The picture comes along.
+    public static void SetDown(Vector2 place, float settles = 1.5f)
+    {
+        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
+        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
+        GameLoop.RunFor(settles, Frame);
+    }
+
     /// To the right, and over what is in his way, until that holds.
     public Steps Enter(Func<bool> isIn)
     {

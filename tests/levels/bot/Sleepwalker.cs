@@ -3,28 +3,16 @@ using static Thumbs;
 using Digger = Brondelix.Content.Puppets.Digger;
 
 /// A player against the Old Digger, who looks at his paws, his nose and his cap.
-public sealed class Sleepwalker(Bot bot, float middle = 150, float reaction = 0.25f)
+public sealed class Sleepwalker(Bot player, float middle = 150, float reaction = 0.25f) : Watcher(player)
 {
     public const float Reach = 8;               // units from him at which a blow lands
 
     const float Ready = 17;                     // units from which he strikes at who waits for it
 
-    static AI2DController He => Scenes.FindFirst<BossFight>().Boss as AI2DController;
-
-    float To(Component who) => Of(who).X - bot.Place.X;
-    static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
-
-    /// Until he is beaten, or the player is.
-    public Steps Answer(Func<bool> isOver)
-    {
-        while (!isOver())
-            foreach (var held in bot.Hero == null || He == null ? [Buttons.None] : Choose()) yield return held;
-    }
-
-    public Steps Choose()
+    public override Steps Choose()
     {
         float way = To(He);
-        var (pose, time) = He.IsDead ? ("", 0) : (He.GetCurrentAnimName(), He.Animator.State().NormalizedTime * He.Animator.State().Length);
+        var (pose, time) = Seen;
         if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
         if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
         if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Toward(To(pillow)));

@@ -8,17 +8,7 @@ public class BoughTests : GameTest
 
     void Play(float seconds, Steps[] way, Action eachFrame = null) => Bot.Play([bot], _ => way, seconds, eachFrame);
 
-    static void Begin(Vector2? at = null)
-    {
-        GlobalParam.LoadAll();
-        Scenes.Load("Bough");
-        GameLoop.RunFor(1, Frame);
-        if (at is not { } place) return;
-        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
-        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
-        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
-        GameLoop.RunFor(0.5, Frame);
-    }
+    static void Begin(Vector2? at = null) => Bot.Begin("Bough", at, settles: 0.5f);
 
     [Fact]
     public void Who_runs_to_the_end_of_each_bough_gets_on_too()

@@ -9,9 +9,7 @@ public class LightsTests : GameTest
 
     static void Begin(Vector2? at = null, int hero = 0)
     {
-        GlobalParam.LoadAll();
-        Scenes.Load("Lights");
-        GameLoop.RunFor(1, Frame);
+        Bot.Begin("Lights");
         for (int i = 0; i < hero; i++)
         {
             Input.Keyboard.Press(KeyCode.E);
@@ -19,11 +17,7 @@ public class LightsTests : GameTest
             Input.Keyboard.Release(KeyCode.E);
             GameLoop.RunFor(1, Frame);
         }
-        if (at is not { } place) return;
-        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
-        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
-        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
-        GameLoop.RunFor(1.5, Frame);
+        if (at is { } place) SetDown(place);
     }
 
     [Fact]

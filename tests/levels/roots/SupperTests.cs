@@ -5,17 +5,7 @@ public class SupperTests : GameTest
 {
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null)
-    {
-        GlobalParam.LoadAll();
-        Scenes.Load("Supper");
-        GameLoop.RunFor(1, Frame);
-        if (at is not { } place) return;
-        var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
-        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
-        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
-        GameLoop.RunFor(1.5, Frame);
-    }
+    static void Begin(Vector2? at = null) => Bot.Begin("Supper", at);
 
     [Fact]
     public void A_bot_gets_from_the_doormat_to_supper_and_through_the_door()

@@ -28,11 +28,19 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
         All = Place("Bells").Put<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warns) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"));
+            (t.isUp, t.isDeaf, t.warns, t.floats) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.isUp.IsOn();
         (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warns.IsOn()), When(IsUp));
+    }
+
+    /// Activated, nothing falls for so long, not even who has just been rung up or down.
+    public Activable Floating(float seconds)
+    {
+        var begins = Place("Two bells").Put<ToggleActivable>();
+        When(begins.IsOn()).Then(All.floats).ThenOff(All.floats, after: seconds).ThenOff(begins);
+        return begins;
     }
 
     /// Pulses at each blow, also while it is deaf.

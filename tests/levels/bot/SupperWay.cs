@@ -47,17 +47,23 @@ public static class SupperWay
         while (!Stands(bot) || MathF.Abs(x - bot.Place.X) > 1.5f) yield return bot.Toward(x);
     }
 
-    /// The bell at that place of his storey, from either side of it.
+    /// The bell at that place of his storey, from either side of it, until up and down change places.
     public static Steps Ring(Bot bot, float x)
     {
         bool wasUp = IsUp;
         while (IsUp == wasUp)
         {
-            foreach (var held in Walk(bot, x - 3 * Sign(x - bot.Place.X))) yield return held;
-            for (int frame = 0; frame < 17; frame++) yield return bot.Toward(x) | Buttons.Jump;
-            for (int frame = 0; frame < 50 && IsUp == wasUp; frame++) yield return frame < 3 ? Buttons.Strike | bot.Toward(x) : Buttons.None;
+            foreach (var held in Strike(bot, x)) yield return held;
+            for (int frame = 0; frame < 47 && IsUp == wasUp; frame++) yield return Buttons.None;
         }
         while (!Stands(bot)) yield return Buttons.None;
+    }
+
+    static Steps Strike(Bot bot, float x)
+    {
+        foreach (var held in Walk(bot, x - 3 * Sign(x - bot.Place.X))) yield return held;
+        for (int frame = 0; frame < 17; frame++) yield return bot.Toward(x) | Buttons.Jump;
+        for (int frame = 0; frame < 3; frame++) yield return Buttons.Strike | bot.Toward(x);
     }
 
     /// Caps stop all blows: he rings, and beats those who paddle on their backs.
@@ -89,4 +95,16 @@ public static class SupperWay
 
     static IEnumerable<AI2DController> Foes(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => !foe.IsDead && MathF.Abs(Bot.Of(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
+
+    static Steps Jump(Bot bot, float x) => Walk(bot, x).Concat(Bot.Hold(Buttons.Jump, 18)).Concat(Bot.Hold(Buttons.None, 60));
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        1 => (new(508, 0), [Ring(bot, 520), Bot.Hold(Buttons.Right, 60), Bot.Hold(Buttons.None, 40)]),
+        2 => (new(30, 0), [Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 60), Ring(bot, 50), Jump(bot, 50)]),
+        3 => (new(474, 48), [Ring(bot, 480), Walk(bot, 459), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 4), Jump(bot, 452)]),
+        4 => (new(334, 0), [Walk(bot, 364), Ring(bot, 370), Walk(bot, 342), Walk(bot, 486), Jump(bot, 486)]),
+        _ => (new(291, 48), [Ring(bot, 294), Ring(bot, 294), Walk(bot, 238), Leap(bot, 206), Strike(bot, 204), Bot.Hold(Buttons.None, 60), Jump(bot, 210)]),
+    };
 }

@@ -3,9 +3,22 @@ using static Bot;
 /// The level in which a bell turns up and down round, played from the doormat to the supper on the ceiling.
 public class SupperTests : GameTest
 {
+    const int Pellwin = 3;
+
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null) => Bot.Begin("Supper", at);
+    static void Begin(Vector2? at = null, int hero = 0)
+    {
+        Bot.Begin("Supper");
+        for (int i = 0; i < hero; i++)
+        {
+            Input.Keyboard.Press(KeyCode.E);
+            GameLoop.RunFor(0.05, Frame);
+            Input.Keyboard.Release(KeyCode.E);
+            GameLoop.RunFor(1, Frame);
+        }
+        if (at is { } place) SetDown(place);
+    }
 
     [Fact]
     public void A_bot_gets_from_the_doormat_to_supper_and_through_the_door()
@@ -46,5 +59,16 @@ public class SupperTests : GameTest
         var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
         var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Each_key_can_be_had_alone(int key)
+    {
+        var (place, way) = SupperWay.ToKey(bot, key);
+        Begin(place, key == 3 ? Pellwin : 0);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        bool wasFree = false;
+        Bot.Play([bot], _ => way, 40, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 }

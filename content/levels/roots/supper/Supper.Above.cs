@@ -12,7 +12,9 @@ public sealed partial class SupperUpsideDown
         pantry.LiesBehind(Heroes.Lantern(2, 488, High));
         Put(Lights.Heart(), 474, High + 5);
         pips.Arc(4, (470, High), (454, High));
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 446, High);
+        // It falls whenever one rings up here, and the third fall is its last.
+        var pot = bells.Loose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
+        When(isUpstairs).Then(Place("Falls of the pot").Put<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.Switched(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
@@ -59,18 +61,26 @@ public sealed partial class SupperUpsideDown
     void Skittles()
     {
         const float shelf = 66;
-        Shelf("Roller's shelf", 270, shelf, 36);
-        foreach (float x in new[] { 261f, 279 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, wakesWithin: 5, Reached(Zone("Behind the skittles", 206, High + 16, 6, 34)));
-        foreach (float x in new[] { 214f, 222, 230 }) Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 12);
+        Ruler(287, HighRoof);                       // or one would pass over them all
+        Shelf("Roller's shelf", 266, shelf, 32);
+        foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
+        var isBehind = Reached(Zone("Behind the skittles", 206, High + 16, 6, 34));
+        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isBehind);
+        var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
         var falls = Zone("Falls through", 246, 58, 8, 8).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 4, 4).OnLayer(Layers.Projectile).Switched(), stays: true);
 
-        // Two rings cancel out: the key leaves its jar.
-        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 5, 1).IsOn())];
-        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 244, HighRoof - 14);
-        When(rung).Then(Put(Pickups.Key(5), 204, (High + HighRoof) / 2 - 10).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        // The judge has waited all evening for this.
+        var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f)).Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
+        var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true)).Scale("Card", (0, 0.1f, 0.1f), (0.5f, 0.1f, 0.1f), (0.7f, 1.25f, 1.25f), (0.85f, 1, 1)).Place("Worm", (0, 0, 0), (0.5f, 0, 3), (0.8f, 0, 0), (1.1f, 0, 2), (1.4f, 0, 0));
+        Place("Skittles").With<Skittles>(s => (s.ball, s.pins, s.strike, s.sound) = (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
+
+        // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
+        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 7, 1).IsOn())];
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        cancelled.Then(bells.Floating(seconds: 2), stays: true);
     }
 
     // It stands on the chimney from below. Two terrible eyes belong to a sooty little mole.

@@ -111,7 +111,7 @@ public sealed partial class SupperUpsideDown
     void Ruler(float x, float from)
     {
         const float tall = 24;
-        bool hangs = from == LowRoof;
+        bool hangs = from is LowRoof or HighRoof;
         Solid("Ruler", x, hangs ? from - tall / 2 : from + tall / 2, 4, tall).Tagged(GroundTags.NotWall);
         At("Ruler", x, from, 0.4f).Turned(hangs ? 180 : 0).Drawn("supper/ruler");
     }

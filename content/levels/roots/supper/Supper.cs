@@ -16,6 +16,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
+    SwitchCondition isUpstairs;                 // once anybody has been there
     Plane rooms;                                // what stands about in them
     PipTrail pips;                              // numbers them in the order in which the stations lay them
 
@@ -29,14 +30,11 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
-        // From half the height of a room: when up and down change places, the picture stands still.
-        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c =>
-        {
-            (c.centerOffset.Y, c.leftOffset.Y, c.rightOffset.Y) = (HalfRoom, HalfRoom, HalfRoom);
-            c.loneCloseUp = 0;
-        });
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
+        foreach (float floor in new[] { Low, High }) Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
         var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
-        When(Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4))).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
+        isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
+        When(isUpstairs).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
 
         bells = new();
         Doormat();

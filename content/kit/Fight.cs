@@ -33,6 +33,9 @@ public sealed class Fight
     /// Activated when the last foe is beaten.
     public Switch Won { get; }
 
+    /// What falls when it is won.
+    public IReadOnlyList<SceneObject> Prizes => prizes;
+
     float Middle => (left + right) / 2;
 
     public enum Gates { Blinds, Buds, MeetingBuds }

@@ -15,11 +15,30 @@ public static class SupperWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        .. Garden(bot), Ring(bot, 204), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
+        .. Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
+    /// One rings for all, or they would never get anywhere: the others keep to him, and strike what is in their way.
+    public static Steps Follow(Bot bot, Bot leader)
+    {
+        while (leader.Hero != null || Scenes.FindFirst<TransitionPoint>() == null)
+        {
+            float x = leader.Hero == null ? bot.Place.X : leader.Place.X;
+            bool isBarred = bot.Hero.Is(out var hero) && hero.WallFront;
+            if (Foes(bot).FirstOrDefault() is { } foe && Vector2.Distance(Bot.Of(foe), bot.Place) < 7)
+                foreach (var held in Bot.Strike(Bot.Of(foe).X > bot.Place.X ? Buttons.Right : Buttons.Left)) yield return held;
+            else if (isBarred)
+                for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | (frame < 22 ? Buttons.Jump : Buttons.None);
+            else yield return MathF.Abs(x - bot.Place.X) > 5 ? bot.Toward(x) : Buttons.None;
+        }
+        while (bot.Hero != null) yield return Buttons.Left;
+    }
+
     /// Six berries from the floor, and then six from the ceiling.
-    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310), Walk(bot, 290)];
+    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310)];
+
+    /// Down from the ceiling, and over all three.
+    static Steps[] Skittles(Bot bot) => [Ring(bot, 294), Walk(bot, 238), Leap(bot, 206)];
 
     public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
@@ -105,6 +124,6 @@ public static class SupperWay
         2 => (new(30, 0), [Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 60), Ring(bot, 50), Jump(bot, 50)]),
         3 => (new(474, 48), [Ring(bot, 480), Walk(bot, 459), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 4), Jump(bot, 452)]),
         4 => (new(334, 0), [Walk(bot, 364), Ring(bot, 370), Walk(bot, 342), Walk(bot, 486), Jump(bot, 486)]),
-        _ => (new(291, 48), [Ring(bot, 294), Ring(bot, 294), Walk(bot, 238), Leap(bot, 206), Strike(bot, 204), Bot.Hold(Buttons.None, 60), Jump(bot, 210)]),
+        _ => (new(291, 48), [Ring(bot, 294), .. Skittles(bot), Strike(bot, 204), Bot.Hold(Buttons.None, 60), Jump(bot, 210)]),
     };
 }

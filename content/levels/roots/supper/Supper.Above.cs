@@ -100,35 +100,47 @@ public sealed partial class SupperUpsideDown
     // The bell rings by itself: while you are down all fight, while you are up only who flies.
     void TheSupper()
     {
-        const float table = 72, every = 8;          // seconds
-        bells.At(table, High, HighRoof);
+        const float middle = 72, table = 66, pot = 61, every = 8;          // seconds
+        bells.At(middle, High, HighRoof);
         var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         When(Lasted(fight.Rages, every)).Then(bells.Ring);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
-        float[] seats = [52, 60, 84, 92];
+        float[] seats = [47, 52.5f, 81, 86.5f];
         foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
-        var pot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), table, HighRoof - 7);
-        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 101, HighRoof);
+        var soupPot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
+        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
-        // It falls past all noses onto Mr Worm.
-        const float deep = HighRoof - 8 - High;
-        var soup = Put(Template("Soup").Child("Soup", o => o.At(0, 0, 0.3f).Drawn("supper/supper/soup").Off()).Child("Worm", o => o.At(0, -deep, 0.35f).Child(MrWorm.In("nightcap")).Off()).Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("supper/supper/splash").Off()), table, HighRoof - 8);
-        var falls = new ObjectClip("On", 3).Switch("Worm", (0, true)).Switch("Soup", (0, true), (1.3f, false)).Place("Soup", (0, 0, 4), (0.9f, 0, -deep)).Switch("Splash", (0, false), (0.85f, true), (2, false)).Scale("Splash", (0.85f, 0.4f, 0.3f), (1.1f, 1.3f, 1.4f), (2, 1.2f, 0.6f))
-            .Faces("Worm/Worm", (0, "content"), (0.85f, "cross"));
         var isOver = Place("Supper is over").Put<ToggleActivable>();
         var supper = Place("Supper").Put<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
             s.belts = [.. seats.Select(x => Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
-            s.lid = pot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
-            s.soup = soup.WithTwoLooks(falls, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
+            s.lid = soupPot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
+            s.soup = Soup(pot, HighRoof - 14);
         });
         fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "", new ObjectClip("Off", 0.1f), ""), stays: true).Then(supper, after: 2.5f, stays: true);
 
         When(isOver.IsOn()).Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true).Then(Heroes.Exit(Door, High).Switched(), stays: true);
+    }
+
+    // It pours past all noses onto Mr Worm, who only wanted to complain.
+    static ClipActivable Soup(float x, float from)
+    {
+        const float piece = 12.8f, hits = 0.45f, ends = 2.1f;       // units of its drawing; seconds
+        const float hat = 6.5f;                 // units over the floor
+        float deep = from - High, way = deep - hat;
+        var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
+            .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
+            .Child("Splash", o => o.At(0, -way - 0.5f, -0.45f).Drawn("supper/supper/splash").Off());
+        var pours = new ObjectClip("On", 5).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
+            .Switch("Worm", (0, true), (4.9f, false)).Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
+            .Switch("Soup", (0, true), (ends + hits, false)).Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1), (ends + hits, 0.5f, 0.02f)).Place("Soup", (0, 0, 0), (ends, 0, 0), (ends + hits, 0, -way))
+            .Switch("Splash", (0, false), (hits, true), (ends + 0.7f, false)).Scale("Splash", (hits, 0.4f, 0.3f), (hits + 0.15f, 1.2f, 1.3f), (0.9f, 1, 0.9f), (1.3f, 1.15f, 1.1f), (1.7f, 1, 0.95f), (ends, 1.1f, 1), (ends + 0.7f, 0.9f, 0.3f));
+        return Put(soup, x, from).WithTwoLooks(pours, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class SupperUpsideDown
         Ruler(74, Low);
         var first = bells.At(50, Low, LowRoof);
         // In the moss on top of it. From the floor nobody shakes it out.
-        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")), 50, 23);
+        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")).Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
         When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)));
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
@@ -55,6 +55,7 @@ public sealed partial class SupperUpsideDown
         Put(Lights.Heart(), 250, Low + 5);
         bells.At(292, Low, LowRoof);
         pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+        bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
     }
 
     Fight pantry;

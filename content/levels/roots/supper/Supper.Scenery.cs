@@ -14,6 +14,7 @@ public sealed partial class SupperUpsideDown
         Evening.Pollen(Left, Right, 40, 90);
         Darkness();
         Walls();
+        bells.TurnsOver(Template("Round window").Drawn("supper/round-window").Scaled(1.8f, 1.8f), 464, High + HalfRoom);
         LarderRooms();
         DiningRoom();
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
@@ -44,7 +45,8 @@ public sealed partial class SupperUpsideDown
             posts.Put("rooms/post", X(from), Y(ceiling));
             posts.Put("rooms/post", X(from + wide * count), Y(ceiling));
         }
-        posts.Put("round-window", X(464), Y(62));
+        posts.Put("rooms/post", X(490), Y(LowRoof));
+        posts.Put("rooms/post", X(32), Y(HighRoof));
     }
 
     void LarderRooms()

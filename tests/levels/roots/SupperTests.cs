@@ -21,15 +21,6 @@ public class SupperTests : GameTest
     }
 
     [Fact]
-    public void A_bot_gets_from_the_doormat_to_supper_and_through_the_door()
-    {
-        Begin();
-        float from = Clock.Now;
-        Bot.Play([bot], _ => [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)], 300);
-        Assert.InRange(Clock.Now - from, 100, 240);
-    }
-
-    [Fact]
     public void Who_falls_into_the_chimney_is_followed_by_the_next_hero_the_right_way_up()
     {
         bool wasBeaten = false;

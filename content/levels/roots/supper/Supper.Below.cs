@@ -54,7 +54,7 @@ public sealed partial class SupperUpsideDown
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
         bells.At(292, Low, LowRoof);
-        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
         bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
     }
 

@@ -20,6 +20,7 @@ public sealed partial class SupperUpsideDown
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
         foreach (float x in new[] { 462f, 390, 322, 240, 130, 48, 96 }) bells.Lamp(x, HighRoof);
         Hints.Until(bells.IsUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
+        Hints.Until(Reached(Zone("Past the third ruler", 198, HalfRoom, 3, LowRoof)), Hints.MushroomBell, Zone("Before the third ruler", 185, LowRoof - 5, 8, 10));
     }
 
     // Two eyes look out of the chimney, too.

@@ -14,9 +14,9 @@ public sealed partial class SupperUpsideDown
         rooms.Put("door-mat", X(-8), Y(0.2f));
         // Soup drips upward through a crack. He knocks: quiet up there! She knocks back.
         rooms.Put("soup-crack", X(4), Y(LowRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
-        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 4, 0.01f).Scaled(1, 2.4f).Drawn("supper/bell-cord"))
+        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 5, 0.01f).Scaled(1.3f, 2.1f).Drawn("orchard/worm/broom"))
             .Child("Neighbour", o => o.At(18, LowRoof, 0.02f).Scaled(1, -1).Drawn("supper/neighbour"));
-        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 4), (0.2f, 15, 18), (0.4f, 15, 6), (0.6f, 15, 18), (0.8f, 15, 4))
+        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 5), (0.2f, 15, 20), (0.4f, 15, 9), (0.6f, 15, 20), (0.8f, 15, 5))
             .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross")).Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
         MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
         Dialogs.At(Dialogs.Upstairs, -12, Low);
@@ -42,7 +42,7 @@ public sealed partial class SupperUpsideDown
         Ruler(152, Low);
         Ruler(192, LowRoof);
         bells.At(184, Low, LowRoof);
-        Waters.Black(HoleFrom, HoleTo, -5, -24);
+        Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
         Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 7, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));

@@ -69,7 +69,7 @@ public sealed partial class SupperUpsideDown
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
         var falls = Zone("Falls through", 246, 58, 8, 8).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
-        When(falls).Then(Zone("Shaken", 246, 58, 4, 4).OnLayer(Layers.Projectile).Switched(), stays: true);
+        When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);
 
         // The judge has waited all evening for this.
         var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f)).Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
@@ -79,7 +79,7 @@ public sealed partial class SupperUpsideDown
         // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
         SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 7, 1).IsOn())];
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
-        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
         cancelled.Then(bells.Floating(seconds: 2), stays: true);
     }
 

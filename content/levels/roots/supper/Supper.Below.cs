@@ -29,7 +29,7 @@ public sealed partial class SupperUpsideDown
         var first = bells.At(50, Low, LowRoof);
         // In the moss on top of it. From the floor nobody shakes it out.
         var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")).Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
-        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)));
+        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
         Hangs(6, 56, 90, LowRoof).Large(96, 9);
@@ -87,7 +87,7 @@ public sealed partial class SupperUpsideDown
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
-        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
     }
 
     void TheShaft()

@@ -32,6 +32,19 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void The_light_of_who_was_beaten_on_a_ceiling_falls_along()
+    {
+        Bot first = new(0, new(new Pad("Pad1"))), second = new(1, new(new Pad("Pad2")));
+        foreach (var player in new[] { first, second }) Input.Plug(player.Thumbs.Pad);
+        Bot.Begin("Supper", new(100, 0));
+        Playthrough.Join(second);
+        Bot.Play([first], _ => [SupperWay.Ring(first, 96)], 20);
+        second.Hero.Death(null);
+        Bot.Play([first], _ => [SupperWay.Ring(first, 96), Hold(Thumbs.Buttons.None, 30)], 20);
+        Assert.InRange(Of(Assert.Single(Scenes.FindAll<DeadSoul>())).Y, 0, 8);
+    }
+
+    [Fact]
     public void Foes_on_foot_lie_on_their_backs_until_the_next_ring()
     {
         Begin(new(280, 0));

@@ -15,7 +15,7 @@ public static class SupperWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        .. Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
+        Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
     /// One rings for all, or they would never get anywhere: the others keep to him, and strike what is in their way.
@@ -34,11 +34,22 @@ public static class SupperWay
         while (bot.Hero != null) yield return Buttons.Left;
     }
 
-    /// Six berries from the floor, and then six from the ceiling.
-    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310)];
+    /// All berries on his side into the funnel, then those on the other.
+    static Steps Garden(Bot bot)
+    {
+        const float funnel = 310, bell = 370;
+        var garden = Scenes.FindFirst<BerryGarden>();
+        while (garden.Count < garden.wanted)
+        {
+            var ripe = garden.ripe.Where(bush => bush.Active && MathF.Abs(Bot.Of(bush.Transform).Y - bot.Place.Y) < Storey / 2).Select(bush => Bot.Of(bush.Transform).X).ToArray();
+            bool carries = garden.baskets[bot.Player].Active || garden.fullBaskets[bot.Player].Active;
+            foreach (var held in ripe.Length > 0 ? Walk(bot, ripe.MinBy(x => MathF.Abs(x - bot.Place.X))) : carries ? Walk(bot, funnel) : Ring(bot, bell)) yield return held;
+            yield return Buttons.None;
+        }
+    }
 
     /// Down from the ceiling, and over all three.
-    static Steps[] Skittles(Bot bot) => [Ring(bot, 294), Walk(bot, 238), Leap(bot, 206)];
+    static Steps[] Skittles(Bot bot) => [Down(bot, 294), Walk(bot, 238), Leap(bot, 206)];
 
     public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
@@ -76,6 +87,12 @@ public static class SupperWay
             for (int frame = 0; frame < 47 && IsUp == wasUp; frame++) yield return Buttons.None;
         }
         while (!Stands(bot)) yield return Buttons.None;
+    }
+
+    static Steps Down(Bot bot, float bell)
+    {
+        if (!IsUp) yield break;
+        foreach (var held in Ring(bot, bell)) yield return held;
     }
 
     static Steps Strike(Bot bot, float x)

@@ -45,6 +45,16 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void A_friend_whom_the_computer_plays_follows_past_the_chimney()
+    {
+        Begin(new(100, 0));
+        PlayerNetSpawner.Invite(1);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
+        Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(Of(hero).X, 175, 190));
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+    }
+
+    [Fact]
     public void Foes_on_foot_lie_on_their_backs_until_the_next_ring()
     {
         Begin(new(280, 0));

@@ -45,7 +45,7 @@ public sealed partial class SupperUpsideDown
         Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
-        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 7, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Hangs(4, 142, 162, LowRoof).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
     }
 

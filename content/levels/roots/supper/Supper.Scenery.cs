@@ -28,8 +28,8 @@ public sealed partial class SupperUpsideDown
     {
         const float middle = (ChimneyFrom + ChimneyTo) / 2;
         var soot = new Plane("Soot", 0.75f, true, "supper");
-        soot.Put("black-chimney", X(middle), Y(LowRoof)).Transform.LocalScale *= new Vector3(1.1f, -1.6f, 1);
-        Put(Waters.Eyes(4), middle, LowRoof + 5);
+        soot.Put("black-chimney", X(middle), Y(LowRoof)).Transform.LocalScale *= new Vector3(1.1f, -1.15f, 1);
+        Put(Waters.Eyes(4), middle, LowRoof + 3);
     }
 
     // Between the rooms one sees out.

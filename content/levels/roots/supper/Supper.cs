@@ -56,7 +56,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     {
         var kit = GroundKit.Roots;
         Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24), (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
-        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 9), (ChimneyFrom, LowRoof + 9), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
+        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 6), (ChimneyFrom, LowRoof + 6), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
         LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
         LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
     }

@@ -32,6 +32,23 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void The_picture_stands_still_while_all_fall_up()
+    {
+        List<float> heights = [];
+        Begin(new(100, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), Hold(Thumbs.Buttons.None, 60)], 10, () => heights.Add(Of(PlayerCamera.singleton).Y));
+        Assert.InRange(bot.Place.Y, 35, 37);
+        Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
+    }
+
+    [Fact]
+    public void Who_jumps_over_three_guards_and_turns_round_sees_a_strike()
+    {
+        Begin(new(280, 48));
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, 238), SupperWay.Leap(bot, 206), Until(() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Judge").IsActivated)], 20);
+    }
+
+    [Fact]
     public void The_light_of_who_was_beaten_on_a_ceiling_falls_along()
     {
         Bot first = new(0, new(new Pad("Pad1"))), second = new(1, new(new Pad("Pad2")));

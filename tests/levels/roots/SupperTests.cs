@@ -42,6 +42,14 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void The_hint_for_who_hangs_before_a_wall_lies_below_him()
+    {
+        Begin(new(100, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Until(() => PlayerUI.Current.HintActive), Hold(Thumbs.Buttons.None, 40)], 20);
+        Assert.False(PlayerUI.Current.hintText.Get<Notice>().isHigh);
+    }
+
+    [Fact]
     public void Who_jumps_over_three_guards_and_turns_round_sees_a_strike()
     {
         Begin(new(280, 48));

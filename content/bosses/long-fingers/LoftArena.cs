@@ -60,7 +60,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
 
     static void Box(float x)
     {
-        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box"));
+        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box").Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a"));
     }
 
     SceneObject Tongs()

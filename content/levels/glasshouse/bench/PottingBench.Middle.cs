@@ -34,7 +34,7 @@ public sealed partial class PottingBench
     // It combs the belt, and chimney pots ride by, in whose shade one walks.
     void Sunbeams()
     {
-        const float lensAt = 232, high = 36, sweep = 48;
+        const float lensAt = 232, high = 31.5f, sweep = 52;          // where one sees it hang
         new Belt(188, 276, Second, way: 1).TurnsWith(When(Leftward));
         Put(Beams.CeilingLens(sweep), lensAt, Second + high).Child("Rod", o => o.At(0, 1).Rope(20));
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();

@@ -81,8 +81,9 @@ public sealed partial class Rafters
     // They clap for whoever sends a pot off.
     static ClipActivable Gloves(float x, float y)
     {
-        var clapping = new ObjectClip("On", 1.6f).Switch("Still", (0, false), (1.5f, true)).Switch("Claps", (0, true), (1.5f, false)).Scale("Claps", (0, 1, 1), (0.06f, 0.7f, 1.05f), (0.12f, 1, 1));
-        for (float at = 0.25f; at < 1.5f; at += 0.25f) clapping.Scale("Claps", (at, 1, 1), (at + 0.06f, 0.7f, 1.05f), (at + 0.12f, 1, 1));
+        const float clap = 0.25f;                   // seconds
+        PointKey[] claps = [.. Enumerable.Range(0, 6).SelectMany(i => new PointKey[] { (clap * i, 1, 1), (clap * i + 0.06f, 0.7f, 1.05f), (clap * i + 0.12f, 1, 1) })];
+        var clapping = new ObjectClip("On", 1.6f).Switch("Still", (0, false), (1.5f, true)).Switch("Claps", (0, true), (1.5f, false)).Scale("Claps", claps);
         var gloves = Put(Template("Gloves").Child("Line", o => o.At(0, 6, 0.4f).Rope(30)).Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves")).Child("Claps", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves-clap").Off()), x, y);
         return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }

@@ -11,7 +11,7 @@ public static class FingersWay
 
     static readonly float[] shelves = [269, 297, 327, 360, 391, 420];
 
-    public static Steps[] Onward(Bot bot) => [bot.Run(466), Slide(bot, 604), Ring(bot), bot.Run(704), Win(bot), bot.Run(860), bot.Run(873)];
+    public static Steps[] Onward(Bot bot) => [bot.Run(466), Slide(bot, 604), Ring(bot), Bot.Until(() => bot.Place.X > 702, Buttons.Right), Win(bot), bot.Run(860), bot.Run(873)];
 
     /// Where to begin, and with whom.
     public static (float x, int hero) BeforeKey(int key) => key switch { 1 => (206, 0), 2 => (130, 0), 3 => (430, 3), 4 => (612, 0), _ => (430, 0) };
@@ -52,10 +52,16 @@ public static class FingersWay
 
     static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
 
-    // Strikes the last pot, turns the arrow up to the gong, and strikes again.
+    // Until the gong has been hit, by whomever.
     static Steps Ring(Bot bot)
     {
         var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BlindGate");
+        return AimAtTheGong(bot, blind).TakeWhile(_ => !blind.IsActivated);
+    }
+
+    // Strikes the last pot, turns the arrow up to it, and strikes again.
+    static Steps AimAtTheGong(Bot bot, ClipActivable blind)
+    {
         var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
         while (!blind.IsActivated)
         {

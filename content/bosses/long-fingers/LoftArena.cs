@@ -10,7 +10,6 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     const float Above = 44, BeamAt = 30;                // units over the ground
 
     public override string Tune => "LongFingers";
-    protected override GroundKit Kit => GroundKit.Glasshouse;
     protected override float Entrance => -20;           // past the first box, or one fights with one's back to it
 
     protected override void Distance()
@@ -35,6 +34,9 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Rages.Then(Hints.Shown(Hints.Pots), after: 7);           // his scene is told
         Ending();
     }
+
+    // Planks, on which nothing grows.
+    protected override void Ground((float x, float y)[] line) => Land([line], straight: true).Carry().With<GroundFXInfo>(g => g.type = "Wood");
 
     static void Floorboards()
     {

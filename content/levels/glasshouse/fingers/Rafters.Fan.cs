@@ -35,7 +35,7 @@ public sealed partial class Rafters
     static SceneObject Snatches() => Template("They take her fan").Child("Arm", arm =>
     {
         for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
-        arm.At(0, 70, -0.3f).Child("Open", o => o.Drawn(Art + "tongs-open")).Child("Shut", o => o.Drawn(Art + "tongs").Off()).Child("Fan", o => o.At(0, 3, 0.02f).Drawn(Art + "lost-fan").Off());
+        arm.At(0, 70, -0.3f).Child("Open", o => o.Drawn(Art + "tongs-open")).Child("Shut", o => o.Drawn(Art + "tongs").Off()).Child("Fan", o => o.At(0, 3, 0.02f).Drawn(Art + "lost-fan").Says("Borrowed", 0, -6.25f, 2.8f, 0.8f, "#8a3a4c", angle: -7).Off());
     }).Plays(new ObjectClip("Take", 3).Place("Arm", (0, 0, 70), (0.15f, 0, 6), (0.6f, 0, 7), (0.7f, 0, 5), (1.6f, 0, 90), (3, 0, 90))
         .Switch("Arm/Open", (0, true), (0.15f, false)).Switch("Arm/Shut", (0, false), (0.15f, true)).Switch("Arm/Fan", (0, false), (0.15f, true)));
 

@@ -13,7 +13,7 @@ public sealed partial class Rafters
 
     void Den()
     {
-        Heroes.Lantern(2, 700, Low);
+        Heroes.Lantern(2, 700, Low).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });       // or the last of four would stand in it
         arena = new LoftArena();
         arena.Lay(DenAt, Low);
         var steps = Scenes.FindFirst<BossFight>().steps;

@@ -60,6 +60,8 @@ public sealed partial class Rafters
         When(Reached(Zone("Into the umbrellas", x, Low + 6, 12, 16))).Then(Put(heap, x, Low).WithTwoLooks(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
+    ClipActivable blind;
+
     // Struck, a pot waits for a direction. The gong with his face opens the blind below it; who never hits it gets by in the end.
     void PotRow()
     {
@@ -72,7 +74,8 @@ public sealed partial class Rafters
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
         var givesIn = Lasted(When(AnybodyIn(Zone("Before the gong", 660, Low + 12, 64, 24))), 60);
-        WhenAny(struck, pots, givesIn).Then(BlindGate.At(692, Low), stays: true);
+        blind = BlindGate.At(692, Low);
+        WhenAny(struck, pots, givesIn).Then(blind, stays: true);
         Hints.Until(struck, Hints.Pots, Zone("Pot row", 650, Low + 10, 70, 40));
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);

@@ -50,7 +50,7 @@ public sealed partial class SupperUpsideDown
         // Who bites it sneezes a blow at whoever is before him, as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
         var bitten = Zone("Pepper", 405, High + 4, 4, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
-        When(After(bitten, sneezes).IsOn()).Then(LevelPart.At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
+        When(After(bitten, sneezes).IsOn()).Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
 
         pips.Arc(3, (428, High), (410, High));
         Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
@@ -100,7 +100,8 @@ public sealed partial class SupperUpsideDown
     // The bell rings by itself: while you are down all fight, while you are up only who flies.
     void TheSupper()
     {
-        const float middle = 72, table = 66, pot = 61, every = 8;          // seconds
+        const float middle = 72, table = 66, pot = 61;
+        const float every = 8;                  // seconds
         bells.At(middle, High, HighRoof);
         var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);

@@ -62,7 +62,7 @@ public partial class EnemyFight
 
     internal bool AnswerHit(Vector2 attacker)
     {
-        if (!IsEngaged || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
+        if (!IsEngaged || Is(StateNames.Puppet) || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
         if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !Answers(attacker)) return false;
         hitsInRow = 0;
         return true;

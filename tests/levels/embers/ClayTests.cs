@@ -15,9 +15,9 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 
     void Play(Bot bot, Steps[] way, float seconds)
     {
-        float from = Clock.Now;
-        try { Bot.Play([bot], _ => way, seconds); }
-        finally { output.WriteLine($"{Clock.Now - from:0.0} s, at {bot.Place}"); }
+        var log = new Travelogue(output, bot);
+        try { Bot.Play([bot], _ => way, seconds, log.Look); }
+        finally { log.Close(); }
     }
 
     [Fact]
@@ -36,13 +36,24 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Play(bot, from switch { 470 => ClayWay.Tiles(bot), 612 => ClayWay.Weight(bot), 716 => ClayWay.Kiln(bot), _ => ClayWay.Towers(bot) }, 150);
     }
 
-    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(5, 966)]
+    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(3, 781), InlineData(4, 460), InlineData(5, 966)]
     public void Keys_can_be_had_alone(int key, float from)
     {
         var bot = Begin(from);
-        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
-        Play(bot, ClayWay.ToKey(bot, key), 60);
-        Assert.True(hangs == null || !hangs.Object.ActiveInHierarchy && SaveManager.GetSavedData().savedGameValues.keyCount > 0, $"It is left; he is at {bot.Place}");
+        Play(bot, ClayWay.ToKey(bot, key), 150);
+        Assert.True(IsFound(CollectibleData.CollectibleType.Key, key), $"It is left; he is at {bot.Place}");
+    }
+
+    static bool IsFound(CollectibleData.CollectibleType type, int number) =>
+        SaveManager.GetSavedData().CollectibleSaveData.IsCollected(GlobalParam.CollectibleList.GetCollectible("Clay", number, type));
+
+    /// He stands so that the web hangs between him and the spark.
+    [Theory, InlineData(297, 323, 338), InlineData(712, 706, 722)]
+    public void Sparks_tear_webs(float from, float stand, float web)
+    {
+        var bot = Begin(from);
+        var threads = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "Web").MinBy(each => MathF.Abs(Bot.Of(each).X - web));
+        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => threads == null || threads.IsActivated)], 25);
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public sealed partial class HotClay
         var swimming = Place("Slugs swim").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.LavaMonsterNoTouchGround);
         When(AnybodyIn(Zone("Soup", 340, 75, 96, 60))).Then(swimming.Switched());
         When(Reached(Zone("Soup is served", 306, 75, 10, 60))).Then(Fight.Spawner((340, 60), (340, 63), _ => ["EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug"]));
-        Flyer("Bomber", 340, 92, watch: 312, 75);
+        Bomber(348, 96, watch: 284);
 
         var bowl = Template("Bowl").Child("Boat", boat => boat.Rocks(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back")).Child(MrWorm.In("towel"), o => o.At(0.6f, 1.4f, 0.02f).Turned(-24)).Child("Front", o => o.Drawn("clay/soup-bowl")));
         Put(bowl, 340, 64.6f);

@@ -12,7 +12,7 @@ public sealed partial class HotClay
     void Scenery()
     {
         FourthWorld.Light(Start, End);
-        FourthWorld.Night(Journey);
+        FourthWorld.Night(Journey, kilnX: 1260, towards: (Start, 700));
         When(Past(744), Reached(Zone("High up", 880, 300, 300, 300))).Then(FourthWorld.FromAbove(Journey), stays: true);
         new Terrain(GroundKit.Embers).Lay(ground);
         new Terrain(tower, deepest: Y(Roof - 60)).Lay(roofs);

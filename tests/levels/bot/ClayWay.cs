@@ -9,7 +9,7 @@ public static class ClayWay
     public static Steps[] Lake(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), UpTo(bot, 50, bot.Run(44)), UpTo(bot, 60, Take(bot)), UpTo(bot, 96, bot.Run(90)),
-        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)),
+        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)), UpTo(bot, 142, Bot.Tap(Buttons.Tool, 80)), UpTo(bot, 142, bot.Run(131)),
         UpTo(bot, 232, Row(bot)), UpTo(bot, 256, bot.Run(246)), UpTo(bot, 276, Up(bot)), UpTo(bot, 290, bot.Run(284)),
     ];
 

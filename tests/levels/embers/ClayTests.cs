@@ -26,6 +26,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         var bot = Begin();
         Play(bot, ClayWay.Everywhere(bot), 420);
         Assert.True(SaveManager.GetSavedData().savedGameValues.checkPointID >= 4);
+        Assert.Equal((true, true, true), (IsFound(CollectibleData.CollectibleType.Key, 0), IsFound(CollectibleData.CollectibleType.Scroll, 0), IsFound(CollectibleData.CollectibleType.Scroll, 1)));
     }
 
     /// Who begins later has the mint leaf at once.
@@ -52,8 +53,8 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     public void Sparks_tear_webs(float from, float stand, float web)
     {
         var bot = Begin(from);
-        var threads = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "Web").MinBy(each => MathF.Abs(Bot.Of(each).X - web));
-        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => threads == null || threads.IsActivated)], 25);
+        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !Scenes.FindAll<CoinCollectible>()
+            .Any(pip => pip.index >= Brondelix.Content.Finds.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.Of(pip).X - web) < 10))], 25);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed partial class HotClay
         Put(Lights.Heart(), 712, 73);
         Bomber(738, 93, watch: 674);
         Put(Sparks.Vent(), 738, 67);
-        pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 82);
+        pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 73);
     }
 
     // Each stone leads to the next ledge. The clay comes after whoever has stood on the first.

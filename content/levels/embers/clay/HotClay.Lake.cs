@@ -95,6 +95,6 @@ public sealed partial class HotClay
         Put(bowl, 340, 64.6f);
         Put(Template("Sign").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("clay/soup-sign")), 296, 67);
         Put(Sparks.Vent(), 354, 67);
-        pips.Arc(4, (304, 68), (316, 68), rise: 6).Arc(4, (332, 70), (348, 70), rise: 6).Large(312, 84).Large(366, 80).Web(338, 75);
+        pips.Arc(4, (304, 68), (316, 68), rise: 6).Arc(4, (332, 70), (348, 70), rise: 6).Large(312, 84).Large(366, 80).Web(338, 74);
     }
 }

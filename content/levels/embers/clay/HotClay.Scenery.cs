@@ -19,6 +19,7 @@ public sealed partial class HotClay
         FourthWorld.Sparkle(Start - 50, End + 50, 60, 200);
         InsideTheKiln();
         OldPier();
+        new Plane("Sign", 1.1f, true, "clay").Put("sign-cold", X(383.5f), Y(67), 0.5f);        // before the first guards
         foreach (var (art, x, y) in new[] { ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, Roof), ("dormer", 866, Roof), ("dormer", 1022, Roof) }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class LastLamp
 
     void Gridiron()
     {
-        foreach (float x in new[] { 390f, 350, 310 }) Sandbag(x);
+        foreach (float x in new[] { 390f, 339, 304 }) Sandbag(x);
         When(Reached(Zone("Watch", 408, GridAt + 14, 8, 28))).Then(Fight.Spawner((340, GridAt + 8), (340, GridAt + 8), _ => ["Bomber"]));        // takes off out of sight, and flies 18 over its start
         pips.Arc(5, (376, GridAt), (296, GridAt)).Large(330, GridAt + 12).Large(290, GridAt + 12);
         Put(Lights.Heart(), 282, GridAt + 4);

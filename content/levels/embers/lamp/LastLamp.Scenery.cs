@@ -191,7 +191,7 @@ public sealed partial class LastLamp
     // Mr Worm has a ticket for row 7, seat 7, and everybody sends him on.
     static void LooksForHisSeat()
     {
-        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (297, StageAt, 1) })
+        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (317, StageAt + 12, 1) })
             Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1).Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
                 .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f)).Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
     }

@@ -298,7 +298,11 @@ public static class ClayWay
             foreach (var held in bot.Run(246)) yield return held;
             foreach (var (wall, y, x) in new[] { (266f, 32f, 260f), (232, 46, 237), (266, 56, 260) })
             {
-                foreach (var held in Cool(bot, ColumnAt(wall, y))) yield return held;
+                foreach (var held in Cool(bot, ColumnAt(wall, y)))
+                {
+                    if (bot.Place.Y < y - 17) break;            // the stone below is gone
+                    yield return held;
+                }
                 foreach (var held in bot.Leap(x, y + 5)) yield return held;
                 if (!IsOn(bot, (x, y + 5))) break;
             }

@@ -71,9 +71,9 @@ public sealed partial class HotClay
         const float pier = 230, wall = 266;
         Solid("Pier", pier, 82, 4, 74).Tagged(GroundTags.NotWall);
         FourthWorld.Glaze(wall, 27, 67);
-        Waits(wall, 32, way: Columns.Left, stone: 5);
-        Waits(pier + 2, 46, way: Columns.Right, stone: 5);
-        Waits(wall, 56, way: Columns.Left, stone: 5);
+        Waits(wall, 32, way: Columns.Left, stone: 7);
+        Waits(pier + 2, 46, way: Columns.Right, stone: 7);
+        Waits(wall, 56, way: Columns.Left, stone: 7);
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
         Put(Lights.Heart(), 291, 71);

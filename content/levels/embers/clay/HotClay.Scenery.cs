@@ -13,7 +13,9 @@ public sealed partial class HotClay
     {
         FourthWorld.Light(Start, End);
         FourthWorld.Night(Journey, kilnX: 1260, towards: (Start, 700));
-        When(Past(744), Reached(Zone("High up", 880, 300, 300, 300))).Then(FourthWorld.FromAbove(Journey), stays: true);
+        var above = FourthWorld.FromAbove(Journey);
+        When(Reached(Zone("High up", 880, 300, 300, 300))).Then(above, stays: true);
+        When(Reached(Zone("Down again", 740, 96, 60, 56))).ThenOff(above, stays: true);
         new Terrain(GroundKit.Embers).Lay(ground);
         TowersUnderTheStars();
         FourthWorld.Sparkle(Start - 50, End + 50, 60, 200);

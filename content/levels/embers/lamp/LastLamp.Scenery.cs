@@ -63,6 +63,19 @@ public sealed partial class LastLamp
         wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
         Sheet(wall, "#1b1440", 256, -1, 402, StageAt - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
+        // Everything that he has ever needed on a stage, and will need once more.
+        Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
+        foreach (var plane in new[] { store, ropes }) plane.Mist("#1f1a52", 0, 1, 0.5f, 0.5f);
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("hamper", 279f, 0f, 0.5f), ("hamper", 289.5f, 0, 0.5f), ("hamper", 284, 7.5f, 0.5f), ("hats", 284.5f, 15, 0.5f), ("card-borrak", 299, 0, 0.56f), ("card-yestin", 305, 0, 0.52f), ("fanfare", 322, 9, 0.5f),
+            ("hamper-open", 330, 0, 0.5f), ("hamper", 341, 0, 0.5f), ("applause-tin", 341, 7.5f, 0.5f), ("card-rasko", 349, 0, 0.5f), ("hamper", 384, 0, 0.5f), ("hamper", 394, 0, 0.5f), ("hats", 389, 7.5f, 0.5f),
+        }) store.Put(art, X(x), Y(y), size);
+        foreach (var (art, x, y, size) in new[] { ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f) })
+        {
+            ropes.Band("rope", $"M{X(x)} {Y(StageAt)}V{Y(y)}", 0.16f);
+            store.Put(art, X(x), Y(y), size);
+        }
         boards.Band("boards-below", $"M{X(262)} {Y(StageAt - 0.5f)}H{X(398)}", 0.5f);
     }
 

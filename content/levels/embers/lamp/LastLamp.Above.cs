@@ -76,7 +76,8 @@ public sealed partial class LastLamp
             (c.axisParam, c.disableNeededInput) = (new(-0.5f), false);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true).ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true);
+        WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true).ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true)
+            .ThenOff(Place("Enough bows").Put<EnableActivable>(e => (e.references, e.startActive) = ([bows.Object], true)), after: 1.2f, stays: true);
 
         Place("Chute").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. new (float, float)[] { (206, 73), (262, 44), (262, 36), (206, 36) }.Select(World)]).With<GroundFXInfo>(g => g.type = "Wood");
         Wall(204, 36, GridAt - Thick);

@@ -173,12 +173,12 @@ public sealed partial class LastLamp
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
         hands.Rim("#ffe9a0", 0.4f, 2, -2);
-        Paces(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.4f, 13.5f, 0.55f, -4));
+        Paces(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.6f, 7.8f, 0.5f, -4));
         hands.Living("Lurker", "Idle", X(24), Y(0), 0.9f);
         Paces(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
         Paces(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         Paces(hands, "Beetle", 280, 322, GridAt, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
-        Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 3.2f, 1, 0.4f, 0));       // she shows everybody to the wrong row
+        Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
         var behind = new Plane("Behind the flats", 4.2f, true, "lamp");
         behind.Mist("#1a1848", 0, 1, 0.66f, 0.66f);
         foreach (float y in new[] { 34f, 66 }) behind.Band("grid", $"M{X(398)} {Y(y)}H{X(433)}", 0.3f, step: 100);

@@ -74,6 +74,13 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void The_clay_carries_up_whoever_it_has_passed()
+    {
+        var bot = Begin(716);
+        Play(bot, [bot.Run(756), bot.Leap(750, 81), Until(() => bot.Place.Y > 150)], 45);
+    }
+
+    [Fact]
     public void Every_pip_that_the_level_counts_is_there_once()
     {
         Begin();

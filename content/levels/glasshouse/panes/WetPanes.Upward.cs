@@ -153,7 +153,7 @@ public sealed partial class WetPanes
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
         When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top + 5), (552, top + 5), _ => ["Bomber"]));     // takes off out of sight, and flies 18 over its start
-        foreach (float x in new[] { 528f, 531.5f, 535, 538.5f, 550, 552.5f, 555, 557 }) Put(GlowBuds.GlowBud(), x, top);
+        foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);
     }
 

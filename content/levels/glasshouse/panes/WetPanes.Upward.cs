@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -30,8 +31,21 @@ public sealed partial class WetPanes
         const float tub = 120, step = 46;
         foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
+        foreach (var (x, y) in new[] { (139f, 80f), (152, 104) }) At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
         Tub(tub, step);
+        Shower(tub, step + 22);
+        At("Rail", 96, step + 14, 0.8f).Drawn("panes/towel-rail");
+        foreach (var (x, towel) in new[] { (93f, 1f), (99, 0.84f) }) At("Towel", x, step + 10.6f, 0.78f).Scaled(towel, towel).Drawn("panes/towel").With<Sway>(w => (w.degrees, w.seconds) = (1.5f, 3 + towel));
         Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
+    }
+
+    // It never stops: somebody pays for that.
+    static void Shower(float x, float y)
+    {
+        At("Shower", x, y, 0.7f).Drawn("panes/shower");
+        At("Pipe", x + 23.7f, y + 6.6f, 0.71f).Scaled(1, 40).Drawn("panes/shower-pipe");
+        var running = new ObjectClip("Runs", 0.16f, loops: true).Switch("One", (0, true), (0.08f, false)).Switch("Two", (0, false), (0.08f, true));
+        Put(Template("Water").Child("One", o => o.At(0, 0, 0.6f).Drawn("panes/shower-water-1")).Child("Two", o => o.At(0, 0, 0.6f).Drawn("panes/shower-water-2").Off()).With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y - 0.6f);
     }
 
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
@@ -115,9 +129,9 @@ public sealed partial class WetPanes
         Heroes.Lantern(1, 324, 128);
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
         foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
-            At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Tavik.Visual.Steam>();
+            At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Steam>();
         var bather = Put(Template("Bather").Child("Art", o => o.At(0, 0.4f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
-        At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Tavik.Visual.Steam>(s => s.guest = bather);
+        At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
         Put(Bellows.Lying(), 334, 128);
         Put(Pickups.Playbill(1), 383, 115);
         Put(Lights.Heart(), 424, 132);

@@ -160,7 +160,7 @@ public sealed partial class WetPanes
         var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
         both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
 
-        Sleepers.At("WingedBeetle", 500, top);
+        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // whoever gets on it stands clear of the crest
         Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);

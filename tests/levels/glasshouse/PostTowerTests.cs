@@ -25,7 +25,7 @@ public class PostTowerTests : BossTest
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.keyCount);           // on his way, before the flap shuts, and won
     }
 
-    /// The one among dead letters, the one over the barrel, and the one on the way: whoever looks about comes too late for the flap.
+    /// The one among dead letters, the one over the barrel, and the one on the way. Whoever looks about comes too late for the flap, and rings the bell.
     [Fact]
     public void BorrakBringsHomeWhatIsOffTheWay()
     {
@@ -34,5 +34,7 @@ public class PostTowerTests : BossTest
         var bot = BeginAt();
         Bot.Play([bot], each => [PotmanWay.Post(each, -54), each.Run(-34), each.Run(-12), PotmanWay.Post(each, 112), each.Run(53), PotmanWay.Drink(each), PotmanWay.Post(each, 24), each.Run(72), each.Leap(76, PotmanWay.Second), PotmanWay.Post(each, 100), each.Run(142)], 120);
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.keyCount);
+        Bot.Play([bot], each => [each.Run(226), Bot.Strike(Buttons.Right), each.Run(138), Bot.Hold(Buttons.None, 20)], 30);
+        Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
 }

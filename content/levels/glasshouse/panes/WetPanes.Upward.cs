@@ -63,7 +63,7 @@ public sealed partial class WetPanes
     // Who jumps into it is washed, once. He leaves, offended.
     static void Tub(float x, float y)
     {
-        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -0.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
+        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -2.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
             .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
         var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false)).Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
         var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // over the heads of those who pass
@@ -132,7 +132,7 @@ public sealed partial class WetPanes
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
         foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
             At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Steam>();
-        var bather = Put(Template("Bather").Child("Art", o => o.At(0, 0.4f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
+        var bather = Put(Template("Bather").Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
         At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
         Put(Bellows.Lying(), 334, 128);
         Put(Pickups.Playbill(1), 383, 115);

@@ -17,7 +17,7 @@ public partial class WingedBeetle
             m.haveGroundState = true;
             (m.enemy_GroundAndAir_RunFarFromPlayers.distanceFromPlayer, m.enemy_GroundAndAir_RunFarFromPlayers.maxTimeInState) = (20, 2);
             (m.airToTarget.distanceFromPlayer, m.airToTarget.maxAngleFromUp) = (15, 40);
-            (m.enemy_GroundAndAir_FlyAttack.rotationSpeed, m.enemy_GroundAndAir_FlyAttack.goToGroundAtEnd, m.enemy_GroundAndAir_FlyAttack.noMoveAfterHitGround) = (7, true, 1);
+            (m.enemy_GroundAndAir_FlyAttack.rotationSpeed, m.enemy_GroundAndAir_FlyAttack.goToGroundAtEnd, m.enemy_GroundAndAir_FlyAttack.noMoveAfterHitGround) = (7, true, 1.6f);
             m.enemy_GroundAndAir_FlyAttack.fxOnTouchGround = FightEffects.Burrow;
         }).Tameable(ControllableType.None);
 

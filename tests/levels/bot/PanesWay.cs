@@ -5,7 +5,7 @@ public static class PanesWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 54, 92), bot.Run(122), Swim(bot, 176), bot.Run(191),
+        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 52, 92), bot.Run(122), Swim(bot, 176), bot.Run(191),
         Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot), bot.Run(338), Over(bot, 367, 128), Over(bot, 397, 128), Over(bot, 424, 128), Crank(bot), bot.Run(546), bot.Run(556),
     ];
 

@@ -45,7 +45,7 @@ public sealed partial class WetPanes
         var pale = new Material("Scenery") { Name = "Far steps", Color = Color.Hex("#c8fff4").WithAlpha(0.34f) };
         foreach (var (from, to, high) in new[] { (10f, 60f, 22f), (60, 130, 74), (130, 240, 118), (240, 380, 156), (380, 520, 196) })
             far.Fill("ground/fill", far.Area([(X(from), Y(high)), (X(to), Y(high)), (X(to), Y(-70)), (X(from), Y(-70))]), 0.8f, pale);
-        far.Band("far-edge", $"M{X(10)} {Y(-20)}V{Y(22)}H{X(60)}V{Y(74)}H{X(130)}V{Y(118)}H{X(240)}V{Y(156)}H{X(380)}V{Y(196)}H{X(520)}", 0.9f, step: 100);
+        far.Band("outside/far-edge", $"M{X(10)} {Y(-20)}V{Y(22)}H{X(60)}V{Y(74)}H{X(130)}V{Y(118)}H{X(240)}V{Y(156)}H{X(380)}V{Y(196)}H{X(520)}", 0.9f, step: 100);
     }
 
     // Lilies and palms as tall as the house, in the sun that falls through it.

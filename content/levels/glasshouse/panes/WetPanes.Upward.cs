@@ -34,7 +34,7 @@ public sealed partial class WetPanes
         foreach (var (x, y) in new[] { (139f, 80f), (152, 104) }) At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
         Tub(tub, step);
         Shower(tub, step + 22);
-        At("Rail", 96, step + 14, 0.8f).Drawn("panes/towel-rail");
+        At("Rail", 96, step + 14, 0.8f).Drawn("panes/bath/towel-rail");
         foreach (var (x, towel) in new[] { (93f, 1f), (99, 0.84f) }) At("Towel", x, step + 10.6f, 0.78f).Scaled(towel, towel).Drawn("panes/towel").With<Sway>(w => (w.degrees, w.seconds) = (1.5f, 3 + towel));
         Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
     }
@@ -42,10 +42,10 @@ public sealed partial class WetPanes
     // It never stops: somebody pays for that.
     static void Shower(float x, float y)
     {
-        At("Shower", x, y, 0.7f).Drawn("panes/shower");
-        At("Pipe", x + 23.7f, y + 6.6f, 0.71f).Scaled(1, 40).Drawn("panes/shower-pipe");
+        At("Shower", x, y, 0.7f).Drawn("panes/bath/shower");
+        At("Pipe", x + 23.7f, y + 6.6f, 0.71f).Scaled(1, 40).Drawn("panes/bath/shower-pipe");
         var running = new ObjectClip("Runs", 0.16f, loops: true).Switch("One", (0, true), (0.08f, false)).Switch("Two", (0, false), (0.08f, true));
-        Put(Template("Water").Child("One", o => o.At(0, 0, 0.6f).Drawn("panes/shower-water-1")).Child("Two", o => o.At(0, 0, 0.6f).Drawn("panes/shower-water-2").Off()).With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y - 0.6f);
+        Put(Template("Water").Child("One", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-1")).Child("Two", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-2").Off()).With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y - 0.6f);
     }
 
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)

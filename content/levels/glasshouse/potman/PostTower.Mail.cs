@@ -94,7 +94,7 @@ public sealed partial class PostTower
     {
         var bell = Template("PostBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
-            .Child("Post", o => o.At(0, -0.1f, 0.4f).Drawn("glasshouse/post/bell")).Child("Dome", o => o.At(0, 3.4f, 0.38f).Drawn("glasshouse/post/bell-dome"));
+            .Child("Post", o => o.At(0, -0.1f, 0.4f).Drawn("glasshouse/bell/sign")).Child("Dome", o => o.At(0, 3.4f, 0.38f).Drawn("glasshouse/bell/dome"));
         var ringing = new ObjectClip("On", 0.9f).Turn("Dome", (0, 0), (0.08f, 24), (0.24f, -20), (0.4f, 14), (0.56f, -9), (0.72f, 5), (0.9f, 0)).Scale("Dome", (0, 1.2f, 0.8f), (0.12f, 0.94f, 1.08f), (0.3f, 1, 1));
         bell.WithTwoLooks(ringing, "Potman_Bell", new ObjectClip("Off", 0.1f), "");
         return bell;

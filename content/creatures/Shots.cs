@@ -58,12 +58,11 @@ public sealed class Shots : ContentPart
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
     /// Lobbed, and back again if a hero strikes it.
-    public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.InitialForce, (p, body) =>
+    public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
-        (body.GravityScale, p.initialForce, p.onlyTargetX) = (5, 26, true);
+        body.GravityScale = 5;
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>().With<Pillow>()
-        .Tuned<FightCollider>(f => f.overrideDamageValue = 6);          // when it lands he is already about another blow
+    }, size: 0.95f).With<StruckBack>().With<Pillow>();
 
     /// Thrown and called back: whoever threw it says where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)

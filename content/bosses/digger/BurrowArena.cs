@@ -54,8 +54,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
 
         Step(digger);
-        Step(life: 0.667f, layers: 1, kept: true);
-        Step(life: 0.334f, layers: 2, kept: true);
+        Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());
+        Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
 
     // Everybody reaches for it, as often as it takes.

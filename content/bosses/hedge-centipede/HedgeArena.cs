@@ -26,7 +26,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         Step(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
-        Step(tail, comes: face.Switched());
+        Step(tail, kept: true, comes: face.Switched());
         Step(life: 0.66f, layers: 1);
         Step(life: 0.33f, layers: 2);
         Fight.endsWithLife = false;

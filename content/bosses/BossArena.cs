@@ -81,6 +81,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     {
         // the rules of his fight make him stand more already, and of four who strike at once each is felt
         if (boss != null) boss.Off().Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
+        // one who left the picture in a long stride would stay as he was then, far from where he is
+        if (boss != null && boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
         steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
         return steps[^1];
     }

@@ -160,7 +160,9 @@ public class CentipedeTests : BossTest
         team[0].Hero.HealthManager.invincible = true;
         var life = Tail.controller.HealthManager;
         life.SetLifeTo(0);
-        GameLoop.RunFor(14);
+        GameLoop.RunFor(4);
+        Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // what everybody pulls at is there to be seen
+        GameLoop.RunFor(10);
         Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
         Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // his own hens may have hit him since
     }

@@ -88,7 +88,8 @@ public sealed class Shots : ContentPart
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
             (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
         }).With<StruckBack>()
-        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.8f)).Tuned<Projectile>(p => p.maximumAliveTime = 4);
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

@@ -36,8 +36,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         int before = Scenes.Active.Roots.Count;
         if (wakes != null) Distance();                  // behind a level there is something else
         Room();
-        Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
-        foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
+        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 4.5f)).Get<BouncingPlatform>();     // whoever is cornered is thrown up there
+        Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
         foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 0.5f), 9, 1, 18).Switched());        // he runs against them
@@ -99,11 +99,11 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     }
 
     // Its post stands under its middle; he shakes it from the side of the room.
-    static Rafter Beam(float x, int inward)
+    static Rafter Beam(float x, int inward, BouncingPlatform cap)
     {
         const float width = 17;
         var post = new Plane("Post", 1.6f, atPlay: true, world: Drawn).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
-        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip"));
+        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound, r.spring) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
 
     static readonly float[] rocks = [1.5f, 1.9f, 1.2f];          // sizes: none is small enough to be missed

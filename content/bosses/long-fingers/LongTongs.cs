@@ -70,7 +70,6 @@ public sealed partial class LongTongs : Boss
             .Rests(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
         Centipede.Hangs(tongs, Size, soft: 18);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysOpen = true);
-        tongs.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);

@@ -60,9 +60,9 @@ public sealed class Shots : ContentPart
     /// Lobbed, and back again if a hero strikes it.
     public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
-        body.GravityScale = 5;
+        body.GravityScale = 2;                  // slow enough to be met by a blow
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>().With<Pillow>();
+    }, size: 0.95f).With<StruckBack>(s => s.fliesHigh = true).With<Pillow>();
 
     /// Thrown and called back: whoever threw it says where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)

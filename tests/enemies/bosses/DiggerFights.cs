@@ -21,4 +21,25 @@ public class DiggerFights : WatchedFights
         GameLoop.RunFor(1.7, Frame);
         Assert.InRange(team[0].Place.Y, -1, 3);
     }
+
+    [Fact]
+    public void APillowThatIsStruckBackMakesHimSneeze()
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        digger.stateMachine.TransitionTo(StateNames.SpecialAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.Distance });
+        Bot.Play(team, bot => [Catch(bot, digger)], 8);
+    }
+
+    static Steps Catch(Bot bot, AI2DController digger)
+    {
+        while (!digger.IsIn(StateNames.Sneeze))
+        {
+            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place) < 12);
+            foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(Of(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(Of(pillow).X))) yield return held;
+        }
+    }
 }

@@ -1,7 +1,7 @@
 /// Lobbed at the hero who is nearest to its thrower, somebody with a `PillowFight`, whom it tells where it ends.
 public class Pillow : Behaviour
 {
-    public float airTime = 0.9f;                                // seconds until it is where he stood
+    public float airTime = 0.9f, fastest = 32;                  // seconds at least until it is where he stood; units a second to the side
 
     Projectile flight;
     RigidBody body;
@@ -15,8 +15,10 @@ public class Pillow : Behaviour
     {
         if (isThrown || flight.owner == null) return;
         isThrown = true;
-        if (((AI2DController)flight.owner).ClosestHero.Is(out var hero))
-            body.Velocity = (hero.GetRigidPosition() - Transform.Position.Flat()) / airTime - airTime / 2 * body.GravityScale * Physics.Gravity;
+        if (!((AI2DController)flight.owner).ClosestHero.Is(out var hero)) return;
+        var way = hero.GetRigidPosition() - Transform.Position.Flat();
+        float time = MathF.Max(airTime, MathF.Abs(way.X) / fastest);
+        body.Velocity = way / time - time / 2 * body.GravityScale * Physics.Gravity;
     }
 
     public override void OnTriggerEnter(Contact contact)

@@ -9,7 +9,7 @@ public sealed class Guide(WayMap map)
 
     Way leap;
     float pushes, pushesAt, leapsFor;
-    bool isOff;
+    bool isOff, isThrown;
 
     public WayMap Map => map;
 
@@ -63,6 +63,7 @@ public sealed class Guide(WayMap map)
 
     Held Choose(Vector2 goal, in Bearing me, float speed)
     {
+        if (leap is not null && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
         if (leap is not null && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
         if (leap is not null && me.stands && !HasArrived(me)) map.Doubt(leap);
         leap = null;
@@ -78,8 +79,18 @@ public sealed class Guide(WayMap map)
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
         map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
         if (map.NextWay(here, there) != Way) return default;
-        (leap, isOff, leapsFor) = (Way, false, 0);
-        return Steering.Toward(Next, Way.jumps, me);
+        (leap, isOff, isThrown, leapsFor) = (Way, false, false, 0);
+        return leap.spring != null ? OntoTheSpring(me) : Steering.Toward(Next, Way.jumps, me);
+    }
+
+    // With a small jump onto its middle, and the button held: so it throws highest.
+    Held OntoTheSpring(in Bearing me)
+    {
+        const float near = 9, thrown = 45;          // units from its middle; units a second upward, beyond those of any jump
+        Next = leap.spring.Position.Flat();
+        float left = Next.X - me.place.X;
+        isThrown = !me.stands && me.rise > thrown && MathF.Abs(left) < near;
+        return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.stands && MathF.Abs(left) < near, true);
     }
 
     // Until he has landed. Flush floors are walked over.

@@ -7,6 +7,7 @@ public class Way
     public float seconds;
     public byte jumps;                              // asked for, beyond what the height alone makes him do
     public bool isWalk;
+    public Transform spring;                        // what throws him up on his way, or null
     public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates, and boughs that may fall
     public Transform deck;                          // what must be at its stop
     public Vector2 stop;

@@ -6,9 +6,11 @@ public sealed class Guide(WayMap map)
     const float Stopping = 0.11f;                   // seconds that he slides on
     const float Patience = 0.5f;                    // seconds without getting on until he hops
     const float LongestLeap = 8;                    // seconds: then it has come to nothing
+    const float Late = 2;                           // seconds that he may be slower than the player was
 
     Way leap;
     float pushes, pushesAt, leapsFor;
+    int mark;                                       // of the trail that he is at
     bool isOff, isThrown;
 
     public WayMap Map => map;
@@ -23,6 +25,9 @@ public sealed class Guide(WayMap map)
     public bool IsThere { get; private set; }
 
     public bool IsLeaping => leap is not null;
+
+    /// Whether the player dashed here, in whose footsteps he goes.
+    public bool Dashes { get; private set; }
 
     /// Whether he is where he can't get on, and nothing that he waits for will come.
     public bool IsLost => !IsThere && Way is null;
@@ -63,9 +68,11 @@ public sealed class Guide(WayMap map)
 
     Held Choose(Vector2 goal, in Bearing me, float speed)
     {
-        if (leap is not null && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
-        if (leap is not null && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
-        if (leap is not null && me.stands && !HasArrived(me)) map.Doubt(leap);
+        Dashes = false;
+        if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.seconds + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
+        if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
+        if (leap is { trail: null } && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
+        if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
         leap = null;
         if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
@@ -75,12 +82,35 @@ public sealed class Guide(WayMap map)
         if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : Beside(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
-        float x = map.PlaceOf(here).X;
+        float x = Way.trail is { } steps ? steps[0].Place.X : map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
         map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
         if (map.NextWay(here, there) != Way) return default;
-        (leap, isOff, isThrown, leapsFor) = (Way, false, false, 0);
-        return leap.spring != null ? OntoTheSpring(me) : Steering.Toward(Next, Way.jumps, me);
+        (leap, isOff, isThrown, leapsFor, mark) = (Way, false, false, 0, 0);
+        return leap.trail is not null ? Retrace(me) : leap.spring != null ? OntoTheSpring(me) : Steering.Toward(Next, Way.jumps, me);
+    }
+
+    // As the player went it: on the ground by the place, in the air by the time, and back to his line where he leaves it.
+    Held Retrace(in Bearing me)
+    {
+        const float aside = 0.6f;                   // units
+        const int ahead = 12, push = 3;             // steps; a jump is pressed a little before he leaves the ground, or after
+        var trail = leap.trail;
+        float side = Sign(trail[leap.leaves].Place.X - trail[0].Place.X);
+        bool hadLeft = isOff;
+        isOff |= !me.stands;
+        if (isOff) mark = hadLeft ? mark + 1 : leap.leaves + 1;
+        else
+            while (mark < leap.leaves && (trail[mark + 1].Place.X - me.place.X) * side < aside) mark++;
+        mark = Math.Min(mark, trail.Length - 1);
+        Next = trail[Math.Min(mark + ahead, trail.Length - 1)].Place;
+        var (held, left) = (trail[mark].Held, trail[mark].Place.X - me.place.X);
+        Dashes = isOff && trail[mark].Dashes;
+        if (isOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leap.leaves + push };
+        if (mark < leap.leaves) return new(side, false, false, false);
+        bool jumps = false;
+        for (int i = Math.Max(0, leap.leaves - push); i <= Math.Min(trail.Length - 1, leap.leaves + push); i++) jumps |= trail[i].Held.Jump;
+        return held with { Jump = jumps, Hold = jumps };
     }
 
     // With a small jump onto its middle, and the button held: so it throws highest.

@@ -16,6 +16,7 @@ public class IAGraph : Behaviour
     public float updatePointsPosEvery = 0.5f;       // seconds
     public Graph2D myGraph;
 
+    readonly Footsteps[] footsteps = [new(), new(), new(), new()];          // of each player
     float updatePointsIn;
 
     public static IAGraph CurrentAIGraph
@@ -44,5 +45,12 @@ public class IAGraph : Behaviour
         if ((updatePointsIn -= Clock.Delta) > 0) return;
         updatePointsIn = updatePointsPosEvery;
         myGraph.Map.Refresh();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (PlayerNetSpawner.AiPlayersControllers.Count == 0) return;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) footsteps[hero.playerIdInputs].Watch(hero, myGraph.Map);
     }
 }

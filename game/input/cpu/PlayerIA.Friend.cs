@@ -14,6 +14,7 @@ public partial class PlayerIA
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
+    float kickedAt;                                             // game time
     bool rests;
 
     /// Where he goes when nothing else is to be done: to where the nearest player stood last.
@@ -22,7 +23,7 @@ public partial class PlayerIA
     /// He has something to do for a player, be it out of the picture.
     public bool IsHelping { get; private set; }
 
-    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
+    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests, kickedAt) = (Place, Place, 0, false, 0);
 
     void KeepCompany()
     {
@@ -90,6 +91,7 @@ public partial class PlayerIA
     public void FlyAlong()
     {
         if (!active || type != IAType.Friend || controller == null) return;
+        guide?.Forget();
         bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
         if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
         {
@@ -115,11 +117,14 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
     }
 
-    // Slower as he comes near.
+    // Slower as he comes near. Who lags behind kicks his clock on, as players do.
     void FlyTo(Vector2 place)
     {
-        const float near = 6;
+        const float near = 6, behind = 9, kicksEvery = 0.3f;        // units, and seconds
         var way = place - Place;
+        bool kicks = way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
+        if (kicks) kickedAt = Clock.Now;
+        Inputs.SetInputValue(InputType.jump, kicks);
         Inputs.SetInputValue(InputType.horizontal, MathF.Abs(way.X) < 1 ? 0 : Math.Clamp(way.X / near, -1, 1));
         Inputs.SetInputValue(InputType.vertical, MathF.Abs(way.Y) < 1 ? 0 : Math.Clamp(way.Y / near, -1, 1));
     }

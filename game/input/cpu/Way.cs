@@ -2,6 +2,7 @@
 public class Way
 {
     const float AtStop = 1.5f, Swaying = 5;         // units from its stop at which a platform is there
+    const int Tries = 2;                            // of friends on a way that a player went
 
     public int from, to;
     public float seconds;
@@ -14,11 +15,14 @@ public class Way
     public bool comesBack;                          // worth waiting for
 
     [Runtime] public bool isShut;
+    [Runtime] public Footsteps.Mark[] trail;        // how a player went it, or null
+    [Runtime] public int leaves;                    // the last mark before he left the ground
+    [Runtime] public int failures;
 
     public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? AtStop : Swaying);
 
     /// Whether it can be gone now, or after a wait.
-    public bool IsOpen => !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
+    public bool IsOpen => (trail is null || failures < Tries) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
 
     static bool Any(Collider[] colliders, bool on)
     {

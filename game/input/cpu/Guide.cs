@@ -21,6 +21,9 @@ public sealed class Guide(WayMap map)
     /// Where he steers to now.
     public Vector2 Next { get; private set; }
 
+    /// The way on which the player whom he follows is carried, though nobody knows yet where to.
+    public Way Ahead { get; set; }
+
     /// Whether he is at the point of his goal, and goes straight for it.
     public bool IsThere { get; private set; }
 
@@ -69,20 +72,29 @@ public sealed class Guide(WayMap map)
     Held Choose(Vector2 goal, in Bearing me, float speed)
     {
         Dashes = false;
-        if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.seconds + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
+        if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.trail.count * Clock.Step + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
         if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
         if (leap is { trail: null } && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
         if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
         leap = null;
         if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
+        if (Ahead is { } ahead)
+        {
+            goal = ahead.trail.marks[0].Place;
+            if (Vector2.Abs(goal - me.place) is { X: < TakeOff, Y: < Near })
+            {
+                (leap, Way, IsThere, isOff, isThrown, leapsFor, mark) = (ahead, null, false, false, false, 0, 0);
+                return Retrace(me);
+            }
+        }
         var (here, there) = map.Ends(me.place, goal);
         Way = (IsThere = here == there) ? null : map.NextWay(here, there);
         Next = IsThere ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
         if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : Beside(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
-        float x = Way.trail is { } steps ? steps[0].Place.X : map.PlaceOf(here).X;
+        float x = Way.trail is { } steps ? steps.marks[0].Place.X : map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
         map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
         if (map.NextWay(here, there) != Way) return default;
@@ -95,21 +107,22 @@ public sealed class Guide(WayMap map)
     {
         const float aside = 0.6f;                   // units
         const int ahead = 12, push = 3;             // steps; a jump is pressed a little before he leaves the ground, or after
-        var trail = leap.trail;
-        float side = Sign(trail[leap.leaves].Place.X - trail[0].Place.X);
+        var (marks, leaves, last) = (leap.trail.marks, leap.trail.leaves, leap.trail.count - 1);
+        float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = isOff;
         isOff |= !me.stands;
-        if (isOff) mark = hadLeft ? mark + 1 : leap.leaves + 1;
+        if (isOff) mark = hadLeft ? mark + 1 : leaves + 1;
         else
-            while (mark < leap.leaves && (trail[mark + 1].Place.X - me.place.X) * side < aside) mark++;
-        mark = Math.Min(mark, trail.Length - 1);
-        Next = trail[Math.Min(mark + ahead, trail.Length - 1)].Place;
-        var (held, left) = (trail[mark].Held, trail[mark].Place.X - me.place.X);
-        Dashes = isOff && trail[mark].Dashes;
-        if (isOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leap.leaves + push };
-        if (mark < leap.leaves) return new(side, false, false, false);
+            while (mark < leaves && (marks[mark + 1].Place.X - me.place.X) * side < aside) mark++;
+        mark = Math.Min(mark, last);
+        Next = marks[Math.Min(mark + ahead, last)].Place;
+        var held = marks[mark].Held;
+        float left = marks[mark].Place.X - me.place.X;
+        Dashes = isOff && marks[mark].Dashes;
+        if (isOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leaves + push };
+        if (mark < leaves) return new(side, false, false, false);
         bool jumps = false;
-        for (int i = Math.Max(0, leap.leaves - push); i <= Math.Min(trail.Length - 1, leap.leaves + push); i++) jumps |= trail[i].Held.Jump;
+        for (int i = Math.Max(0, leaves - push); i <= Math.Min(last, leaves + push); i++) jumps |= marks[i].Held.Jump;
         return held with { Jump = jumps, Hold = jumps };
     }
 
@@ -130,7 +143,7 @@ public sealed class Guide(WayMap map)
         return (!isOff || !me.stands) && (leapsFor += Clock.Step) < LongestLeap;
     }
 
-    bool HasArrived(in Bearing me) => Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
+    bool HasArrived(in Bearing me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
 
     // To come to a stand there.
     static Held Beside(float x, in Bearing me, float speed)

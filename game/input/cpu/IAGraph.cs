@@ -16,7 +16,7 @@ public class IAGraph : Behaviour
     public float updatePointsPosEvery = 0.5f;       // seconds
     public Graph2D myGraph;
 
-    readonly Footsteps[] footsteps = [new(), new(), new(), new()];          // of each player
+    readonly Footsteps[] footsteps = new Footsteps[4];      // of each player
     float updatePointsIn;
 
     public static IAGraph CurrentAIGraph
@@ -51,6 +51,10 @@ public class IAGraph : Behaviour
     {
         if (PlayerNetSpawner.AiPlayersControllers.Count == 0) return;
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) footsteps[hero.playerIdInputs].Watch(hero, myGraph.Map);
+            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).Watch(hero, myGraph.Map);
     }
+
+    /// See `Footsteps.Ahead`.
+    public static Way WayAheadOf(Custom2DController player) =>
+        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.Ahead : null;
 }

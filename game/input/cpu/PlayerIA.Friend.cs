@@ -77,7 +77,15 @@ public partial class PlayerIA
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
         float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
         var way = Meeting - Place;
+        if (guide is not null) guide.Ahead = IAGraph.WayAheadOf(player);
         var step = GetNextTarget(Meeting);
+        if (guide is { Ahead: not null })
+        {
+            guide.Ahead = null;
+            rests = false;
+            Press(step.held, step.held.Stick);
+            return true;
+        }
         bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
         rests = isNear && controller.IsGrounded && !guide.IsLeaping;
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
@@ -92,6 +100,11 @@ public partial class PlayerIA
     {
         if (!active || type != IAType.Friend || controller == null) return;
         guide?.Forget();
+        if (IsHelping = FindLight(out var light, isFlying: true))
+        {
+            FlyTo(light);
+            return;
+        }
         bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
         if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
         {
@@ -138,11 +151,11 @@ public partial class PlayerIA
     }
 
     // Of a player who waits for him.
-    bool FindLight(out Vector2 place)
+    bool FindLight(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, Errand);
         foreach (var soul in PlayerNetSpawner.DeadSouls)
-            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least);
+            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
         return least < Errand;
     }
 
@@ -163,9 +176,9 @@ public partial class PlayerIA
         return nearest != null;
     }
 
-    void Consider(Vector3 at, ref Vector2 place, ref float least)
+    void Consider(Vector3 at, ref Vector2 place, ref float least, bool isFlying = false)
     {
-        if (DistanceTo(at) >= least || !currentGraph.Map.Leads(Place, at.Flat())) return;
+        if (DistanceTo(at) >= least || !isFlying && !currentGraph.Map.Leads(Place, at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 

@@ -15,8 +15,7 @@ public class Way
     public bool comesBack;                          // worth waiting for
 
     [Runtime] public bool isShut;
-    [Runtime] public Footsteps.Mark[] trail;        // how a player went it, or null
-    [Runtime] public int leaves;                    // the last mark before he left the ground
+    [Runtime] public Footsteps.Trail trail;         // how a player went it, or null
     [Runtime] public int failures;
 
     public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? AtStop : Swaying);

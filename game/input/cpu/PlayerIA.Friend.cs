@@ -15,6 +15,7 @@ public partial class PlayerIA
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
     float kickedAt;                                             // game time
+    bool kicksOn;                                               // jumping is no way off, but makes him faster
     bool rests;
 
     /// Where he goes when nothing else is to be done: to where the nearest player stood last.
@@ -96,9 +97,10 @@ public partial class PlayerIA
     }
 
     /// Up there one needs no ways: he goes straight for a foe, and between his blows keeps beside the player, each at a height of his own.
-    public void FlyAlong()
+    public void FlyAlong(bool mayKick)
     {
         if (!active || type != IAType.Friend || controller == null) return;
+        kicksOn = mayKick;
         guide?.Forget();
         if (IsHelping = FindLight(out var light, isFlying: true))
         {
@@ -135,7 +137,7 @@ public partial class PlayerIA
     {
         const float near = 6, behind = 9, kicksEvery = 0.3f;        // units, and seconds
         var way = place - Place;
-        bool kicks = way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
+        bool kicks = kicksOn && way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
         if (kicks) kickedAt = Clock.Now;
         Inputs.SetInputValue(InputType.jump, kicks);
         Inputs.SetInputValue(InputType.horizontal, MathF.Abs(way.X) < 1 ? 0 : Math.Clamp(way.X / near, -1, 1));

@@ -20,14 +20,14 @@ public sealed partial class LastLamp
             ("Digger", "Idle", 267f, 0f, 0.5f, false), ("Potman", "Idle", 279f, 0, 0.42f, false), ("HedgeCentipede", "Idle", 291.5f, 0, 0.5f, false), ("LongFingers", "Idle", 285f, 0, 0.9f, false),
         }) friends.Living(who, motion, X(x), Y(StageAt + y), size, flip);
         foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 12), ("Centipede", 293, 18) }) Says(who, x, StageAt + y, x);
-        At("Aunt Quince", 298, StageAt + 3.2f, 2).Scaled(0.8f, 0.8f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
-        Says("Quince", 298, StageAt + 9, 298);
+        At("Aunt Quince", 299, StageAt + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
+        Says("Quince", 300, StageAt + 10, 298);
     }
 
-    // In letters over a head, while somebody is near.
+    // In letters over a head, long enough for who runs by.
     static void Says(string who, float x, float y, float near)
     {
         var words = At("Words of " + who, x, y, -1).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false)).With<LocalizedText>(t => t.Term = "Wing/" + who);
-        When(AnybodyIn(Zone("Near " + who, near, StageAt + 8, 8, 16))).Then(words.Switched());
+        When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()).Then(words.Switched());
     }
 }

@@ -24,6 +24,9 @@ public partial class PlayerIA
 
     readonly NextBehavior next = new();
 
+    /// In the middle of a way that isn't walked: nobody is fetched out of it before time.
+    public bool IsLeaping => guide is { IsLeaping: true };
+
     bool IsFighter => type is IAType.Fight or IAType.AttackEnemies or IAType.GatherBonuses or IAType.Friend;
 
     bool MayGlide => !controller.IsGrounded && !controller.IsJumping && controller.LastAvrgDistanceToGround > GlideHeight
@@ -47,8 +50,8 @@ public partial class PlayerIA
         next.newTarget = guide.Next;
         (next.shouldJump, next.shouldGoThrougGround) = (next.held.Jump, next.held.Down);
         next.canAttack = guide.IsThere || Vector2.Distance(target, me.place) < distanceHit;
-        next.shouldDash = IsFighter ? MustSaveItself(next.newTarget - me.place)
-            : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff;
+        next.shouldDash = guide.Dashes || (IsFighter ? MustSaveItself(next.newTarget - me.place)
+            : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff);
     }
 
     Bearing Feel() => new()

@@ -1,5 +1,6 @@
 using Brondelix.Content.Puppets;
 using ScriptActions;
+using Tavik.Visual;
 using static Brondelix.Content.Scripting;
 using static Brondelix.Content.Wiring;
 using static SpecialRules;
@@ -44,6 +45,7 @@ public sealed partial class KilnRoad
         begins.Then(race, after: head, stays: true);
         race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
+        race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
         begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion, roadRules], false)), stays: true);
 
@@ -57,6 +59,13 @@ public sealed partial class KilnRoad
         Put(Pickups.Playbill(1), -14, 53);
     }
 
+    // The picture feels a hundred of them.
+    static BrownianMotion HisSteps() => Place("His steps").Put<BrownianMotion>(b =>
+    {
+        (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
+        (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale, b.rotate._rotationFractalLevel) = (true, 0.25f, 5, Vector3.UnitZ, 1);
+    });
+
     Plane pots;
 
     // One roof, one thing.
@@ -68,9 +77,12 @@ public sealed partial class KilnRoad
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) }) lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
         lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
-        lines.Put("things/weathercock", X(390), Y(46), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (5, 2));
+        Weathercock(390, 46);
         lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
         foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
+        foreach (var (_, to, y) in boards[1..^1]) LooseTiles(to, y);
+        Bathroom(682, Roof - 11);
+        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.1f);
     }
 
     /// Whoever runs at it vaults it.

@@ -12,12 +12,7 @@ public sealed partial class KilnRoad
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>();
         When(plates).Then(held);
-        var beyond = OnRoad("Beyond the bridge", 250, 8).Put<CollisionSwitchCondition>(c =>
-        {
-            c.options = CollisionOptions.Heroes;
-            c.options.controllerType = CustomControllerType.Controlled;
-        });
-        When(beyond).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
+        When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
@@ -39,9 +34,10 @@ public sealed partial class KilnRoad
     void DarkRoad()
     {
         foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
-        Put(Swallows.Stand(), 236);
-        var bell = Put(Signals.DozingBell(), 178, 36).Get<CollisionSwitchCondition>();
-        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 4).Switched(), stays: true);
+        const float bellAt = 207;               // where one sees it from her stand
+        Put(Swallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
+        var bell = Put(Signals.DozingBell(), bellAt, 34).Get<CollisionSwitchCondition>();
+        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).Switched(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
         Put(Lights.Heart(), 164, 6);
     }
@@ -51,18 +47,24 @@ public sealed partial class KilnRoad
     {
         const float shut = 14;                  // seconds
         var turned = new List<SwitchCondition>();
+        var stops = When(OnRoad("Before the draught", 150, 14).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
         foreach (float x in new[] { 140f, 100 })
         {
             var wheel = Put(Kilns.HandWheel(), x + 9);
             var window = Put(Kilns.Window(), x, 4);
             var holds = After(wheel.Get<CollisionSwitchCondition>(), shut);
+            stops.Unless(holds.IsOn());
             When(holds.IsOn()).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>()).ThenOff(Draws(x).Switched());
             turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
         }
+        Folk.Says("Kiln/Draught", 152, 26, stops);
+        Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
         Put(Kilns.LoosePot(), 130, Props.Radius);
     }
+
+    static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// Only he feels it.
     static SceneObject Draws(float x)

@@ -52,6 +52,7 @@ public sealed partial class KilnRoad
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
         When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
+        Folk.Says("Kiln/Wakes", Bed + 23, 14, When(After(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
@@ -72,7 +73,17 @@ public sealed partial class KilnRoad
         var isOpen = Reached(OnRoad("Through the first door", FirstKiln - 14, 6));
         KilnDoor(FirstKiln);
         Hints.Until(isOpen, Hints.Fist, OnRoad("Before the first door", FirstKiln + 16, 10));
-        pips.Arc(6, (626, 0), (604, 0), rise: 2).Large(634, 21).Large(598, 26);
+        pips.Arc(3, (626, 0), (618, 0), rise: 2);
+        Shelf(604, 14);
+        pips.Large(634, 21).Large(590, 26);
+    }
+
+    // Nobody's blow is hard enough for it but his.
+    void Shelf(float x, float y)
+    {
+        var shelf = Put(Kilns.Shelf(y), x);
+        var falls = When(shelf.Get<MightyBlowSwitchCondition>()).Then(shelf.Get<ClipActivable>(), stays: true);
+        for (int i = 0; i < 3; i++) falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).Switched(), after: i == 0 ? 0.2f : 0.1f, stays: true);
     }
 
     // They aren't impressed: meet them, or let them run into the kiln.

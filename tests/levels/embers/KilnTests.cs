@@ -48,6 +48,15 @@ public class KilnTests : GameTest
     }
 
     [Fact]
+    public void EmbersFromTheSecondKilnAreFriends()
+    {
+        Begin(352);
+        GameLoop.RunFor(8, Frame);
+        Assert.Equal(6, Scenes.FindAll<LavaMonsterBehavior>().Count(ember => ember.allyOfPlayer));
+        Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
+    }
+
+    [Fact]
     public void WhoStandsStillOnTheRoofsIsCaughtAndTheNextHeroDropsInAhead()
     {
         Begin(44);

@@ -15,7 +15,7 @@ public sealed partial class KilnRoad
         When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
 
@@ -40,6 +40,12 @@ public sealed partial class KilnRoad
         When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).Switched(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
         Put(Lights.Heart(), 164, 6);
+
+        const float from = 150, to = 262, top = 47;
+        Dark(from, to);
+        SceneObject[] veils = [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f), Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
+        veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), lights, new(15, 0.9f), new(12, 1)));
+        foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
     // Wherever it draws he stands still. Each wheel keeps its window shut for a while.
@@ -61,7 +67,7 @@ public sealed partial class KilnRoad
         Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
-        Put(Kilns.LoosePot(), 130, Props.Radius);
+        LoosePot(130);
     }
 
     static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);

@@ -99,7 +99,7 @@ public sealed partial class KilnRoad
     void Tea()
     {
         pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(412, 18);
-        Put(Kilns.LoosePot(), 418, Props.Radius);
+        LoosePot(418);
     }
 
     void SecondDoor()
@@ -110,15 +110,29 @@ public sealed partial class KilnRoad
         Friends(opened);
     }
 
+    KeepsUp company;                            // the embers that come along
+    SceneObject[] lights = [];                  // around them
+
+    SceneObject LoosePot(float x)
+    {
+        var pot = Put(Kilns.LoosePot(), x, Props.Radius);
+        pots.Add(pot.Get<Collider>());
+        return pot;
+    }
+
+    readonly List<Collider> pots = new();
+
     // Six of them shiver behind the door. He breathes on them, and they are yours.
     void Friends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
         var brought = slugs.Object.Put<SpawnerReference>();
-        SceneObject[] lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
-        var friends = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights) = (brought, lights));
-        opened.Then(slugs, stays: true)
-            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)), after: 0.1f, stays: true)
-            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })), stays: true);
+        lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
+        company = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights, k.befriends) = (brought, lights,
+        [
+            Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)),
+            Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })),
+        ]));
+        opened.Then(slugs, stays: true);
     }
 }

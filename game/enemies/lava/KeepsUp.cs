@@ -25,6 +25,14 @@ public class KeepsUp : Behaviour
         for (int i = 0; i < lights.Length; i++) lights[i].Active = i < count;
     }
 
+    /// From here on the heroes go alone.
+    public override void OnDisabled()
+    {
+        foreach (var each in friends.References.ToArray())
+            if (each is SceneObject { ActiveInHierarchy: true } ember) PrefabPool.Release(ember);
+        foreach (var light in lights) light.Active = false;
+    }
+
     void Befriend()
     {
         int come = friends.References.Count;

@@ -57,7 +57,7 @@ public sealed partial class KilnRoad
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
-        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules], false)), stays: true);
+        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, company], false)), stays: true);
 
         foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
         pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
@@ -92,7 +92,7 @@ public sealed partial class KilnRoad
         foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
         foreach (var (_, to, y) in boards[1..^1]) LooseTiles(to, y);
         Bathroom(682, Roof - 11);
-        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.1f);
+        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.2f);
     }
 
     /// Whoever runs at it vaults it.
@@ -139,14 +139,16 @@ public sealed partial class KilnRoad
     // His head fills the picture's left edge.
     SceneObject Centipede()
     {
-        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
+        const float reach = 32, mouth = 7, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
+        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
-            .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
+            .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300)));
         he.With<RunsBehind>(r =>
         {
             (r.bite, r.mark, r.animator, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten);
+            (r.reach, r.every) = (reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");

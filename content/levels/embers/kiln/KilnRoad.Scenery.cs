@@ -69,7 +69,7 @@ public sealed partial class KilnRoad
         foreach (float x in new[] { 556f, 520, 486 }) MudBath(x);
         Guests();
         var cords = new Plane("Cords", 3.1f, true);
-        cords.Band("things/rope", $"M{X(430)} {Y(31)}Q{X(452)} {Y(22)} {X(474)} {Y(31)}", 0.1f);
+        cords.Band("things/rope", $"M{X(430)} {Y(31)}Q{X(452)} {Y(22)} {X(474)} {Y(31)}", 0.2f);
         foreach (float x in new[] { 434f, 443, 452, 461, 470 }) lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
 
         foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);

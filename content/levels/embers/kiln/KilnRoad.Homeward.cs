@@ -10,11 +10,13 @@ public sealed partial class KilnRoad
     {
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
-        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>();
+        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight").Put<ToggleActivable>();
         When(plates).Then(held);
         When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        crossing.Rages.Then(fights);
+        Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
@@ -24,10 +26,13 @@ public sealed partial class KilnRoad
     /// A hero holds it down as long as he stands there. Under a pot it stays.
     static SwitchCondition WhenPressed(ContactSwitchCondition plate)
     {
+        var slab = plate.Transform.Find("Slab").Object.Off().Transform.LocalPosition;
         ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
         var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
         When(pot).Then(loaded, stays: true);
-        WhenAny(plate, loaded.IsOn()).Then(pressed);
+        var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up")).Child("Down", o => o.Drawn("kiln/things/plate-down").Off())
+            .WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f).Switch("Up", (0, true)).Switch("Down", (0, false)), "");
+        WhenAny(plate, loaded.IsOn()).Then(pressed).Then(looks);
         return pressed.IsOn();
     }
 

@@ -6,7 +6,7 @@ public sealed class KeyWords : Glossary
     protected override string Lines => """
         KeyNames/Space | Space | Espace | Пробел | スペース | 스페이스 | 空格 | 空白鍵
         KeyNames/Enter | Enter | Entrée | Enter | Enter | Enter | 回车 | Enter
-        KeyNames/Backspace | Backspace | Retour | Backspace | Backspace | Backspace | 退格 | 倒退鍵
+        KeyNames/Backspace | Backspace | Ret. arr. | Backspace | Backspace | Backspace | 退格 | 倒退鍵
         KeyNames/Escape | Escape | Échap | Esc | Esc | Esc | Esc | Esc
         KeyNames/Tab | Tab | Tab | Tab | Tab | Tab | Tab | Tab
         KeyNames/Up | Up | Haut | Вверх | ↑ | ↑ | ↑ | ↑

@@ -52,7 +52,7 @@ public sealed partial class KilnRoad
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
         When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
-        Folk.Says("Kiln/Wakes", Bed + 17, 21, When(After(awake.IsOn(), 5).IsOn()));
+        Folk.Says("Kiln/Wakes", Bed + 20, 15, When(After(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 

@@ -1,13 +1,16 @@
 namespace Brondelix.Content;
 
-/// What stands on signs and stamps.
+/// What stands on things in the levels.
 public sealed class SignWords : Glossary
 {
     protected override string Lines => """
-        Signs/Post | POST | POSTE | ПОЧТА | 郵便 | 우체국 | 邮局 | 郵局
-        Signs/Returns | RETURNS | RETOURS | ВОЗВРАТ | 返送 | 반송 | 退件 | 退件
+        Signs/Fragile | FRAGILE | FRAGILE | ХРУПКОЕ | われもの | 파손주의 | 易碎 | 易碎
         Signs/Urgent | URGENT | URGENT | СРОЧНО | 至急 | 긴급 | 加急 | 急件
-        Signs/Fragile | FRAGILE | FRAGILE | ХРУПКО | ワレモノ | 취급 주의 | 易碎 | 易碎
+        Signs/Returns | RETURNS | RETOURS | ВОЗВРАТ | 返送 | 반송 | 退件 | 退件
+        Signs/Lost | LOST | PERDU | БЮРО | 落とし物 | 분실물 | 失物 | 失物
+        Signs/Found | FOUND | TROUVÉ | НАХОДОК | 保管所 | 보관소 | 招领 | 招領
+        Signs/Borrowed | borrowed | emprunté | взято на время | 借り物 | 빌린 것 | 借来的 | 借來的
+        Signs/Post | POST | POSTE | ПОЧТА | 郵便 | 우체국 | 邮局 | 郵局
         Signs/TheEnd | The End | Fin | Конец | おわり | 끝 | 剧终 | 劇終
         """;
 }

@@ -120,9 +120,11 @@ public class GalleryOfOtherWorlds : GameTest
         Hold(KeyCode.O, 0.1, 0.3);
         Assert.True(guard.Frozen);
         var stands = guard.GetRigidPosition();
-        GameLoop.RunFor(2);
+        GameLoop.RunFor(1.5);
         Assert.InRange(Vector2.Distance(stands, guard.GetRigidPosition()), 0, 0.3f);
-        GameLoop.RunFor(2);
+        for (int blow = 0; blow < 3; blow++) Hold(KeyCode.J, 0.1, 0.2);
+        Assert.True(guard.Frozen && guard.HealthManager.CurrentLifeRatio < 0.5f);
+        GameLoop.RunFor(3);
         Assert.Equal((false, false), (guard.Frozen, guard.stateMachine.IsStateActive(StateNames.Puppet)));
     }
 

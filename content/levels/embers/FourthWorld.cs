@@ -13,8 +13,8 @@ public static class FourthWorld
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (LevelPart.World(from, 0).X - 100, LevelPart.World(to, 0).X + 100));
     }
 
-    /// Beds of embers and their kilns as far as one sees, for a view that travels so many pixels. The great kiln goes along like a sun; `kilnX` is where it stands as one sets out, in pixels of the picture.
-    public static void Night(float journey, float kilnX = 1130)
+    /// Beds of embers and their kilns as far as one sees, for a view that travels so many pixels. The great kiln goes along like a sun; `kilnX` is where it stands as one sets out, in pixels of the picture. Where a way leads `towards` it, in units, it grows.
+    public static void Night(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
         Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World), near = new("Near heaps", 620, world: World);
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
@@ -26,7 +26,9 @@ public static class FourthWorld
         smoke.Put("sky/smoke-2", kilnX - 660, 500, 0.8f);
         for (int x = -1920; x <= 1920; x += 1920) smoke.Put("sky/smoke-bank", x, -40, 1);
 
-        kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
+        const float foot = 397;                         // pixels under its mouth
+        var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
+        if (towards is var (from, to)) great.With<Nears>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
         heaps.Mist("#e0602c", 600, 940, 0, 0.45f);
         Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
         Evening.Sheet(heaps, "#5a2028", 985, journey: journey);

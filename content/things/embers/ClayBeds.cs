@@ -12,7 +12,7 @@ public static class ClayBeds
         float width = to - from, half = width / 2 - 0.3f;
         Surface(from, to, surface, floor);
         var bed = LevelPart.At("Clay bed", (from + to) / 2, surface).Stings(new(width, Hot + 0.4f), new(0, -Hot / 2), damage: 10, force: default)
-            .ThrowsUp([new(-half, -Hot), new(half, -Hot), new(half, 0), new(-half, 0)])
+            .ThrowsUp([new(-half, floor - surface), new(half, floor - surface), new(half, 0), new(-half, 0)])
             .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers));
         if (!swims) LevelPart.Zone("Swallows foes", (from + to) / 2, surface - 2, width, 2)
             .With<DamageTrigger>(t => (t.killInstantly, t.layers, t.cooldown, t.targetType) = (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));

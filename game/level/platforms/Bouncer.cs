@@ -19,6 +19,9 @@ public class Bouncer : Behaviour
         if (!isCollision) Meet(contact.Other);
     }
 
+    /// Who is still in it when the push is over is pushed again.
+    public override void OnTriggerStay(Contact contact) => OnTriggerEnter(contact);
+
     public override void OnCollisionEnter(Contact contact)
     {
         if (isCollision) Meet(contact.Other);

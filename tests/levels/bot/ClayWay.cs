@@ -9,7 +9,7 @@ public static class ClayWay
     public static Steps[] Lake(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), UpTo(bot, 50, bot.Run(44)), UpTo(bot, 60, Take(bot)), UpTo(bot, 96, bot.Run(90)),
-        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)),
+        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)), UpTo(bot, 142, Bot.Tap(Buttons.Tool, 80)), UpTo(bot, 142, bot.Run(131)),
         UpTo(bot, 232, Row(bot)), UpTo(bot, 256, bot.Run(246)), UpTo(bot, 276, Up(bot)), UpTo(bot, 290, bot.Run(284)),
     ];
 
@@ -46,8 +46,41 @@ public static class ClayWay
     {
         1 => [Onto(bot, (157, 24), (136, 27), (157, 34)), Cool(bot, ColumnAt(181, 24)), bot.Leap(181, 34), Cool(bot, ColumnAt(205, 24)), bot.Leap(205, 34), bot.Leap(205, 45), Bot.Hold(Buttons.None, 30)],
         2 => [.. Weight(bot)[..4], Bot.Hold(Buttons.None, 30)],
+        3 => [.. Towers(bot)[..4], MendsTheCan(bot), bot.Run(876), Bot.Tap(Buttons.Grab, 150), bot.Run(936), Bot.Hold(Buttons.None, 60), bot.Run(942), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
+        4 => [bot.Leap(464, 77), bot.Leap(470, 87), bot.Leap(483, 97), Eggshells(bot), Bot.Hold(Buttons.None, 30)],
         _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
     };
+
+    // He throws the half from tower to tower, and at its can.
+    static Steps MendsTheCan(Bot bot)
+    {
+        var can = Scenes.FindFirst<RaskoGPE_TwoParts>();
+        bool Carries() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.Grab);
+        while (can.Enabled)
+        {
+            float half = Bot.Of(can.toSnap).X;
+            if (Carries()) foreach (var held in Bot.Tap(Buttons.Grab, 60)) yield return held;
+            else if (MathF.Abs(half - 3 - bot.Place.X) > 20) foreach (var held in bot.Leap(half - 3, 193)) yield return held;
+            else if (MathF.Abs(half - 3 - bot.Place.X) > 1) yield return bot.Toward(half - 3);
+            else foreach (var held in Bot.Hold(Buttons.Right, 2).Concat(Bot.Hold(Buttons.None, 14)).Concat(Bot.Tap(Buttons.Grab, 50))) yield return held;
+        }
+    }
+
+    // One touch, and he is broken.
+    static Steps Eggshells(Bot bot)
+    {
+        foreach (var held in Under(bot, 500, 97)) yield return held;
+        foreach (float x in new[] { 524f, 540 })
+        {
+            var column = ColumnAt(x, 111);
+            foreach (var held in bot.Run(x - 9)) yield return held;
+            while (column.statemachine.IsStateActive(LavaToStoneGroupState.Hide)) yield return Buttons.None;
+            while (!column.statemachine.IsStateActive(LavaToStoneGroupState.Hide)) yield return Buttons.None;
+            foreach (var held in bot.Run(x + 8)) yield return held;
+        }
+        foreach (var held in bot.Run(552).Concat(Bush(bot, 564, 97))) yield return held;
+        foreach (var held in bot.Run(602)) yield return held;
+    }
 
     // He stands between them, and turns round.
     static Steps BothPots(Bot bot)
@@ -71,18 +104,18 @@ public static class ClayWay
     }
 
     // Goes through when it has just gone up.
-    static Steps Under(Bot bot, float x)
+    static Steps Under(Bot bot, float x, float floor = 67)
     {
-        var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, 75)));
+        var weight = Scenes.FindAll<CrushTrap>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, floor + 8)));
         foreach (var held in bot.Run(x - 8)) yield return held;
-        while (Bot.Of(weight).Y > 71) yield return Buttons.None;
-        while (Bot.Of(weight).Y < 72) yield return Buttons.None;
+        while (Bot.Of(weight).Y > floor + 4) yield return Buttons.None;
+        while (Bot.Of(weight).Y < floor + 5) yield return Buttons.None;
         foreach (var held in bot.Run(x + 8)) yield return held;
     }
 
-    static Steps Bush(Bot bot, float x)
+    static Steps Bush(Bot bot, float x, float floor = 67)
     {
-        var bush = Scenes.FindAll<SpearBush>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, 67)));
+        var bush = Scenes.FindAll<SpearBush>().MinBy(each => Vector2.Distance(Bot.Of(each), new(x, floor)));
         while (bush.Enabled) foreach (var held in Bot.Tap(Buttons.Tool, 10)) yield return held;
     }
 
@@ -158,20 +191,23 @@ public static class ClayWay
         }
     }
 
-    // Where nobody is near he goes back to the middle.
+    // Guards he blows cold before he strikes. Where nobody is near he goes back to the middle.
     static Steps Fight(Bot bot, Func<bool> isOver, float middle)
     {
-        int blows = 0, idle = 0;
+        int idle = 0;
         foreach (var held in bot.Fight(isOver))
         {
             idle = held == Buttons.None ? idle + 1 : 0;
             if (idle > 40)
                 foreach (var next in Slug(bot) is { } slug ? Stamp(bot, slug) : bot.Leap(middle, bot.Place.Y)) yield return next;
-            if (held.HasFlag(Buttons.Strike) && blows++ % 18 == 0)
-                foreach (var fanned in Bot.Tap(Buttons.Tool, 6)) yield return fanned;
+            if (held.HasFlag(Buttons.Strike) && WarmGuard(bot) is { } guard)
+                foreach (var fanned in Bot.Hold(Bot.Of(guard).X > bot.Place.X ? Buttons.Right : Buttons.Left, 2).Concat(Bot.Tap(Buttons.Tool, 8))) yield return fanned;
             yield return held;
         }
     }
+
+    static AI2DController WarmGuard(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
+        .Where(foe => foe.Name.StartsWith("Guard") && !foe.IsDead && !foe.Frozen && Vector2.Distance(Bot.Of(foe), bot.Place) < 12).MinBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
 
     // The nearest that lies on his ground.
     static SceneObject Slug(Bot bot) => EnemiesManager.MyInstance.GetAllLavaEnemies(false).Where(each => Bot.Of(each.Transform) - bot.Place is var way && MathF.Abs(way.X) < 40 && MathF.Abs(way.Y) < 5)
@@ -262,7 +298,11 @@ public static class ClayWay
             foreach (var held in bot.Run(246)) yield return held;
             foreach (var (wall, y, x) in new[] { (266f, 32f, 260f), (232, 46, 237), (266, 56, 260) })
             {
-                foreach (var held in Cool(bot, ColumnAt(wall, y))) yield return held;
+                foreach (var held in Cool(bot, ColumnAt(wall, y)))
+                {
+                    if (bot.Place.Y < y - 17) break;            // the stone below is gone
+                    yield return held;
+                }
                 foreach (var held in bot.Leap(x, y + 5)) yield return held;
                 if (!IsOn(bot, (x, y + 5))) break;
             }

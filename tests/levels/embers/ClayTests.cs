@@ -15,9 +15,9 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 
     void Play(Bot bot, Steps[] way, float seconds)
     {
-        float from = Clock.Now;
-        try { Bot.Play([bot], _ => way, seconds); }
-        finally { output.WriteLine($"{Clock.Now - from:0.0} s, at {bot.Place}"); }
+        var log = new Travelogue(output, bot);
+        try { Bot.Play([bot], _ => way, seconds, log.Look); }
+        finally { log.Close(); }
     }
 
     [Fact]
@@ -26,6 +26,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         var bot = Begin();
         Play(bot, ClayWay.Everywhere(bot), 420);
         Assert.True(SaveManager.GetSavedData().savedGameValues.checkPointID >= 4);
+        Assert.Equal((true, true, true), (IsFound(CollectibleData.CollectibleType.Key, 0), IsFound(CollectibleData.CollectibleType.Scroll, 0), IsFound(CollectibleData.CollectibleType.Scroll, 1)));
     }
 
     /// Who begins later has the mint leaf at once.
@@ -36,13 +37,24 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Play(bot, from switch { 470 => ClayWay.Tiles(bot), 612 => ClayWay.Weight(bot), 716 => ClayWay.Kiln(bot), _ => ClayWay.Towers(bot) }, 150);
     }
 
-    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(5, 966)]
+    [Theory, InlineData(1, 136), InlineData(2, 612), InlineData(3, 781), InlineData(4, 460), InlineData(5, 966)]
     public void Keys_can_be_had_alone(int key, float from)
     {
         var bot = Begin(from);
-        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
-        Play(bot, ClayWay.ToKey(bot, key), 60);
-        Assert.True(hangs == null || !hangs.Object.ActiveInHierarchy && SaveManager.GetSavedData().savedGameValues.keyCount > 0, $"It is left; he is at {bot.Place}");
+        Play(bot, ClayWay.ToKey(bot, key), 150);
+        Assert.True(IsFound(CollectibleData.CollectibleType.Key, key), $"It is left; he is at {bot.Place}");
+    }
+
+    static bool IsFound(CollectibleData.CollectibleType type, int number) =>
+        SaveManager.GetSavedData().CollectibleSaveData.IsCollected(GlobalParam.CollectibleList.GetCollectible("Clay", number, type));
+
+    /// He stands so that the web hangs between him and the spark.
+    [Theory, InlineData(297, 323, 338), InlineData(712, 706, 722)]
+    public void Sparks_tear_webs(float from, float stand, float web)
+    {
+        var bot = Begin(from);
+        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !Scenes.FindAll<CoinCollectible>()
+            .Any(pip => pip.index >= Brondelix.Content.Finds.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.Of(pip).X - web) < 10))], 25);
     }
 
     [Fact]
@@ -59,6 +71,13 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         GameLoop.RunFor(8, Frame);
         Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
         Assert.True(bot.Hero != null && MathF.Abs(bot.Place.X - 470) < 8 && bot.Place.Y < 70, $"He is at {bot.Place}");
+    }
+
+    [Fact]
+    public void The_clay_carries_up_whoever_it_has_passed()
+    {
+        var bot = Begin(716);
+        Play(bot, [bot.Run(756), bot.Leap(750, 81), Until(() => bot.Place.Y > 150)], 45);
     }
 
     [Fact]

@@ -1,7 +1,8 @@
+using Xunit.Abstractions;
 using static Thumbs;
 
 /// The last level, played from its stage door.
-public class LastLampTests : GameTest
+public class LastLampTests(ITestOutputHelper output) : GameTest
 {
     static Bot BeginAt(float? x = null, float? below = null)
     {
@@ -16,9 +17,10 @@ public class LastLampTests : GameTest
     public void WhoFollowsTheLightAndWatchesHimBowLeavesByTheLastDoor()
     {
         var bot = BeginAt();
-        float from = Clock.Now;
-        Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each), .. LampWay.HisStage(each)], 480);
-        Assert.InRange(Clock.Now - from, 180, 420);
+        var log = new Travelogue(output, bot);
+        try { Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each), .. LampWay.HisStage(each)], 480, log.Look); }
+        finally { log.Close(); }
+        Assert.InRange(log.Seconds, 180, 420);
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() >= 2 && Keys >= 1);
     }
 

@@ -14,9 +14,9 @@ public sealed partial class HotClay
         Heroes.HungryLantern(3, 716, 67);
         foreach (float x in new[] { 706f, 710, 723, 727, 731, 735 }) Put(GlowBuds.GlowBud(), x, 67);
         Put(Lights.Heart(), 712, 73);
-        Flyer("Bomber", 728, 96, watch: 706, 80);
+        Bomber(738, 93, watch: 674);
         Put(Sparks.Vent(), 738, 67);
-        pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 82);
+        pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 73);
     }
 
     // Each stone leads to the next ledge. The clay comes after whoever has stood on the first.
@@ -65,7 +65,7 @@ public sealed partial class HotClay
         const float asleep = 61, deep = 150;
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default).Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
-                .ThrowsUp([new(-half, -6), new(half, -6), new(half, 0), new(-half, 0)]))
+                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)]))
             .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl")).Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
         var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);
         foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(Axis - half)} {Y(asleep - 6)}H{X(Axis + half)}V{Y(asleep - deep)}H{X(Axis - half)}Z"), own: ClayBeds.Molten),

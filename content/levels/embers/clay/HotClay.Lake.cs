@@ -71,9 +71,9 @@ public sealed partial class HotClay
         const float pier = 230, wall = 266;
         Solid("Pier", pier, 82, 4, 74).Tagged(GroundTags.NotWall);
         FourthWorld.Glaze(wall, 27, 67);
-        Waits(wall, 32, way: Columns.Left, stone: 5);
-        Waits(pier + 2, 46, way: Columns.Right, stone: 5);
-        Waits(wall, 56, way: Columns.Left, stone: 5);
+        Waits(wall, 32, way: Columns.Left, stone: 7);
+        Waits(pier + 2, 46, way: Columns.Right, stone: 7);
+        Waits(wall, 56, way: Columns.Left, stone: 7);
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
         Put(Lights.Heart(), 291, 71);
@@ -89,12 +89,12 @@ public sealed partial class HotClay
         var swimming = Place("Slugs swim").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.LavaMonsterNoTouchGround);
         When(AnybodyIn(Zone("Soup", 340, 75, 96, 60))).Then(swimming.Switched());
         When(Reached(Zone("Soup is served", 306, 75, 10, 60))).Then(Fight.Spawner((340, 60), (340, 63), _ => ["EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug"]));
-        Flyer("Bomber", 340, 92, watch: 312, 75);
+        Bomber(348, 96, watch: 284);
 
         var bowl = Template("Bowl").Child("Boat", boat => boat.Rocks(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back")).Child(MrWorm.In("towel"), o => o.At(0.6f, 1.4f, 0.02f).Turned(-24)).Child("Front", o => o.Drawn("clay/soup-bowl")));
         Put(bowl, 340, 64.6f);
         Put(Template("Sign").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("clay/soup-sign")), 296, 67);
         Put(Sparks.Vent(), 354, 67);
-        pips.Arc(4, (304, 68), (316, 68), rise: 6).Arc(4, (332, 70), (348, 70), rise: 6).Large(312, 84).Large(366, 80).Web(338, 75);
+        pips.Arc(4, (304, 68), (316, 68), rise: 6).Arc(4, (332, 70), (348, 70), rise: 6).Large(312, 84).Large(366, 80).Web(338, 74);
     }
 }

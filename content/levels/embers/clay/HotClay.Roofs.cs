@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Over the towers to the slide.
 public sealed partial class HotClay
 {
-    const float Flues = 173;                        // units: how high the clay stands in them
+    const float Flues = 179, Deep = 173;            // units: how high the clay stands in them, so that one still sees it, and where its columns wait
 
     // Cold clay is a bridge for guards, too, until somebody smashes it under them.
     void ThreeTowers()
@@ -15,7 +15,7 @@ public sealed partial class HotClay
         ClayBeds.Lay(840, 852, Flues, 165);
         foreach (float x in new[] { 814f, 846 })
         {
-            Waits(x, Flues, blocks: 2, stone: 30, cracked: true, level: true);
+            Waits(x, Deep, blocks: 2, stone: 30, cracked: true, level: true);
             Swallows(x);
         }
         var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
@@ -24,7 +24,7 @@ public sealed partial class HotClay
     }
 
     // Who falls through a bridge is gone, whatever is left of it: no blow reaches him down there.
-    static void Swallows(float x) => Zone("Flue", x, Flues + 8, 10, 8)
+    static void Swallows(float x) => Zone("Flue", x, Deep + 8, 10, 8)
         .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
 
     // Rasko's can has lost a half. Put together, it holds his pole, which falls on a gong.
@@ -32,14 +32,18 @@ public sealed partial class HotClay
     {
         const float can = 880, gong = 942;
         ClayBeds.Lay(886, 926, Flues, 165);
-        Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
+        var beans = Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
+        var falls = new SceneObject("Falls", beans.Transform.Find("Pole/Stem/Board")).Put<TimedSwitchCondition>(t => t.timer = new(0.05f, 0.05f));
         var ringing = Put(Template("Gong").Child(MrWorm.In("towel"), o => o.At(0.4f, 2, 0.4f)).Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong")).Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
         var swing = new ObjectClip("On", 4).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false)).Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0))
             .Faces("Worm", (0, "shocked"), (2.4f, "cross")).Scale("Worm", (0, 1, 1), (0.1f, 0.8f, 1.3f), (0.2f, 1.15f, 0.85f), (0.3f, 0.85f, 1.2f), (0.4f, 1.1f, 0.9f), (0.6f, 0.92f, 1.1f), (0.8f, 1.05f, 0.95f), (1.2f, 1, 1))
             .Place("Worm", (0, 0.4f, 2), (2.6f, 0.4f, 2), (3, 5, 5), (3.3f, 8, 2), (4, 16, -3)).Turn("Worm", (0, 0), (2.6f, 0), (4, -20));
         var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
-        When(Lasted(When(AnybodyIn(Zone("On the pole", 906, Roof + 1, 12, 2))), 0.3f)).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);
+        ToggleActivable lies = Place("The pole lies").Put<ToggleActivable>(), struck = Place("The gong is struck").Put<ToggleActivable>();
+        When(falls).Then(lies, stays: true);
+        When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, Roof + 1, 30, 2))).Then(struck, stays: true);         // from its can one doesn't see the gong
+        When(struck.IsOn()).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);
         pips.Large(894, Roof + 17).Large(903, Roof + 15).Large(912, Roof + 12).Large(920, Roof + 8);
         Put(Pickups.Playbill(0), 932, Roof + 4);
 

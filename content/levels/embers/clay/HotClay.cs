@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 4, TargetTime: "03:40", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 4, TargetTime: "03:00", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
     const float Wall = 774, Roof = 193;         // units: of the great kiln
@@ -71,9 +71,12 @@ public sealed partial class HotClay() : Level("Clay")
     static LavaToStoneGroup Waits(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 
-    /// It comes down from the sky when a hero passes the x of its watch.
-    static void Flyer(string creature, float x, float y, float watch, float watchHeight) =>
-        When(Reached(Zone("Watch", watch, watchHeight, 8, 60))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+    /// It takes off out of sight when a hero passes the x of its watch, and flies its round at that height.
+    static void Bomber(float x, float y, float watch)
+    {
+        const float climbs = 17;
+        When(Reached(Zone("Watch", watch, y - 20, 8, 60))).Then(Fight.Spawner((x, y - climbs), (x, y - climbs), _ => ["Bomber"]));
+    }
 
     static void Chain(string path) => new Plane("Chain", 0.9f, true, FourthWorld.World).Band("things/chain", path, 0.34f);
 }

@@ -10,25 +10,26 @@ public sealed partial class LastLamp
 
     void Gridiron()
     {
-        foreach (float x in new[] { 390f, 350, 310 }) Sandbag(x);
-        When(Reached(Zone("Watch", 386, GridAt + 14, 8, 28))).Then(Fight.Spawner((350, GridAt + 34), (344, GridAt + 18), _ => ["Bomber"]));
+        foreach (float x in new[] { 390f, 339, 304 }) Sandbag(x);
+        When(Reached(Zone("Watch", 408, GridAt + 14, 8, 28))).Then(Fight.Spawner((340, GridAt + 8), (340, GridAt + 8), _ => ["Bomber"]));        // takes off out of sight, and flies 18 over its start
         pips.Arc(5, (376, GridAt), (296, GridAt)).Large(330, GridAt + 12).Large(290, GridAt + 12);
         Put(Lights.Heart(), 282, GridAt + 4);
         Moon(352, GridAt + 14, Torch.At(368, GridAt));
         Winches();
     }
 
-    // Its shadow grows for a second, and then it is there.
+    // Its shadow grows for a second, and then it is there. It leaves a rope to swing on.
     static void Sandbag(float x)
     {
         const float high = 26, falls = 1;
         var bag = Template("Sandbag").Child("Rope", o => o.At(0, high + 8, 0.5f).Turned(90).Scaled(4, 0.5f).Drawn("lamp/rope"))
             .Child("Hangs", o => o.At(0, high + 8, 0.4f).Drawn("lamp/sandbag")).Child("Mark", o => o.At(0, 0.1f, -0.1f).Drawn("lamp/fall-mark").Off())
             .Child("Falls", o => o.At(0, high).Child("Art", art => art.At(0, 6, 0.1f).Drawn("lamp/sandbag-falling")).Child("Bite", bite => bite.Stings(new(5, 6), new(0, 3), damage: 12, force: new(240, 0))).Off())
-            .Child("Burst", o => o.At(0, 0, 0.2f).Drawn("lamp/sandbag-burst").Off());
+            .Child("Burst", o => o.At(0, 0, 0.2f).Drawn("lamp/sandbag-burst").Off()).Child(Handholds.Rope(), o => o.At(0, 12).Off());
         var drop = new ObjectClip("On", 2).Switch("Mark", (0, true), (falls + 0.3f, false)).Scale("Mark", (0, 0.2f, 0.2f), (0.6f, 1, 1), (0.7f, 0.8f, 0.8f), (0.8f, 1, 1), (0.9f, 0.8f, 0.8f), (falls, 1, 1))
             .Turn("Hangs", (0, 0), (0.3f, 6), (0.6f, -6), (falls, 0)).Switch("Hangs", (0, true), (falls, false)).Switch("Falls", (0, false), (falls, true), (falls + 0.34f, false))
-            .Place("Falls", (0, 0, high), (falls, 0, high), (falls + 0.3f, 0, 0)).Switch("Burst", (0, false), (falls + 0.3f, true)).Scale("Burst", (falls + 0.3f, 1.4f, 0.5f), (falls + 0.45f, 1, 1));
+            .Place("Falls", (0, 0, high), (falls, 0, high), (falls + 0.3f, 0, 0)).Switch("Burst", (0, false), (falls + 0.3f, true)).Scale("Burst", (falls + 0.3f, 1.4f, 0.5f), (falls + 0.45f, 1, 1))
+            .Switch("SwingRope", (0, false), (falls + 0.3f, true));
         When(Reached(Zone("Under a sandbag", x + 6, GridAt + 8, 6, 16))).Then(Put(bag, x, GridAt).WithTwoLooks(drop, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
@@ -75,7 +76,8 @@ public sealed partial class LastLamp
             (c.axisParam, c.disableNeededInput) = (new(-0.5f), false);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true).ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true);
+        WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true).ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true)
+            .ThenOff(Place("Enough bows").Put<EnableActivable>(e => (e.references, e.startActive) = ([bows.Object], true)), after: 1.2f, stays: true);
 
         Place("Chute").OnLayer(Layers.Ground).With<PolygonCollider>(c => c.points = [.. new (float, float)[] { (206, 73), (262, 44), (262, 36), (206, 36) }.Select(World)]).With<GroundFXInfo>(g => g.type = "Wood");
         Wall(204, 36, GridAt - Thick);

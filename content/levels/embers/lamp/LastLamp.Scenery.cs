@@ -63,6 +63,19 @@ public sealed partial class LastLamp
         wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
         Sheet(wall, "#1b1440", 256, -1, 402, StageAt - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
+        // Everything that he has ever needed on a stage, and will need once more.
+        Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
+        foreach (var plane in new[] { store, ropes }) plane.Mist("#1f1a52", 0, 1, 0.5f, 0.5f);
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("hamper", 279f, 0f, 0.5f), ("hamper", 289.5f, 0, 0.5f), ("hamper", 284, 7.5f, 0.5f), ("hats", 284.5f, 15, 0.5f), ("card-borrak", 299, 0, 0.56f), ("card-yestin", 305, 0, 0.52f), ("fanfare", 322, 9, 0.5f),
+            ("hamper-open", 330, 0, 0.5f), ("hamper", 341, 0, 0.5f), ("applause-tin", 341, 7.5f, 0.5f), ("card-rasko", 349, 0, 0.5f), ("hamper", 384, 0, 0.5f), ("hamper", 394, 0, 0.5f), ("hats", 389, 7.5f, 0.5f),
+        }) store.Put(art, X(x), Y(y), size);
+        foreach (var (art, x, y, size) in new[] { ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f) })
+        {
+            ropes.Band("rope", $"M{X(x)} {Y(StageAt)}V{Y(y)}", 0.16f);
+            store.Put(art, X(x), Y(y), size);
+        }
         boards.Band("boards-below", $"M{X(262)} {Y(StageAt - 0.5f)}H{X(398)}", 0.5f);
     }
 
@@ -127,16 +140,17 @@ public sealed partial class LastLamp
     // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
     static void FarBelow()
     {
-        const float middle = 332, height = 72;
+        const float middle = 332, height = 79;
         Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
         backing.Root.Transform.SetParent(below.Root.Transform);
         Sheet(backing, "#17143f", 262, 58, 398, GridAt);
-        below.Put("stage-below", X(middle), Y(height), 1.3f);
+        below.Put("stage-below", X(middle), Y(height), 1.3f).Transform.LocalScale *= new Vector3(1, 0.76f, 1);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
-        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -17, 0)).Tuned(s =>
+        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
+            (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);     // one runs over it in six seconds
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
         var shaft = new Plane("Behind the shaft", 4.4f, true);
@@ -154,28 +168,44 @@ public sealed partial class LastLamp
         }) hung.Put(art, X(x), Y(y), size);
     }
 
-    // Everybody works here now, in a cap.
+    // Everybody works here now, in a cap, and has something to carry from one end to the other.
     static void StageHands()
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
         hands.Rim("#ffe9a0", 0.4f, 2, -2);
-        hands.Living("Porter", "Idle", X(177), Y(0), 0.8f, flip: true);
-        hands.Put("piano", X(179), Y(11), 0.5f, angle: -5);
+        Paces(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.6f, 7.8f, 0.5f, -4));
         hands.Living("Lurker", "Idle", X(24), Y(0), 0.9f);
-        hands.Living("Roller", "Idle", X(364), Y(0), 1);
-        hands.Put("carpet", X(370), Y(0), 0.5f);
-        hands.Living("Snail", "Idle", X(398), Y(0), 1);
-        hands.Living("Wasp", "Idle", X(155), Y(34), 0.9f, flip: true);         // she shows everybody to the wrong row
-        hands.Put("usher-lamp", X(152), Y(35), 0.4f, flip: true);
+        Paces(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
+        Paces(hands, "Snail", 386, 397, 0, 1, seconds: 8);
+        Paces(hands, "Beetle", 280, 322, GridAt, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
+        Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
+        var behind = new Plane("Behind the flats", 4.2f, true, "lamp");
+        behind.Mist("#1a1848", 0, 1, 0.66f, 0.66f);
+        foreach (float y in new[] { 34f, 66 }) behind.Band("grid", $"M{X(398)} {Y(y)}H{X(433)}", 0.3f, step: 100);
+        Paces(behind, "Caller", 404, 428, 34, 1, seconds: 4);
+        Paces(behind, "Guard", 403, 427, 66, 1, seconds: 5, ("cap", 0.2f, 5, 0.3f, 0));
         hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
-        hands.Put("needle", X(255), Y(1.4f), 0.4f);
+        hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.lift) = (24, 0.9f, 0.8f));
+    }
+
+    // To and fro, with a load: its drawing, its place before the middle and over the ground, its size and angle.
+    static void Paces(Plane hands, string who, float from, float to, float y, float size, float seconds, params (string art, float ahead, float up, float size, float angle)[] loads)
+    {
+        const float turns = 0.25f;                  // seconds
+        var walker = hands.Living(who, "Run", X(from), Y(y), size);
+        foreach (var (art, ahead, up, its, angle) in loads) walker.Child("Load", o => o.At(ahead / size, up / size, -0.02f).Turned(angle).Scaled(2 * its / size, 2 * its / size).Drawn("lamp/" + art));
+        var home = walker.Transform.LocalPosition;
+        float back = seconds + turns, end = 2 * back;
+        walker.With<Tavik.Visual.RestsUnseen>().With<ClipPlayer>(p => p.clip = new ObjectClip("Paces", end, true)
+            .Place("", (0, home.X, home.Y), (seconds, home.X + to - from, home.Y), (back, home.X + to - from, home.Y), (back + seconds, home.X, home.Y), (end, home.X, home.Y))
+            .Scale("", (0, size, size), (seconds, size, size), (back, -size, size), (back + seconds, -size, size), (end, size, size)));
     }
 
     // Mr Worm has a ticket for row 7, seat 7, and everybody sends him on.
     static void LooksForHisSeat()
     {
-        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (297, StageAt, 1) })
+        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (317, StageAt + 12, 1) })
             Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1).Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
                 .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f)).Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
     }

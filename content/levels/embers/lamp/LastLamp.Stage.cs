@@ -38,19 +38,6 @@ public sealed partial class LastLamp
         return clapped;
     }
 
-    // The garden is lit for good; he hangs up the last lantern, and it smokes. Then there is soup, and a bowl more.
-    static CinematicZoneTrigger Epilogue()
-    {
-        const float garden = 3.4f, table = 7.4f;
-        var story = new Storyboard("Epilogue", table);
-        Vector2 lit = Stills.At("end-10", 9), soup = Stills.At("end-11", 10);
-        story.At(0).Look(lit, width: 94).Sound("Theatre_Applause");
-        story.At(0, garden).Look(lit + new Vector2(2, 1), width: 80);
-        story.At(garden).Look(soup + new Vector2(0, -3), width: 74).Sound("Bluebell_Ring");
-        story.At(garden, table).Look(soup, width: 94);
-        return story.Told(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
-    }
-
     static SceneObject ActLantern(int id, float x)
     {
         var place = World(x, StageAt);

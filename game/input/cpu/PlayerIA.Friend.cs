@@ -82,7 +82,7 @@ public partial class PlayerIA
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
-        else if (MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
+        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
         return !rests;
     }
 

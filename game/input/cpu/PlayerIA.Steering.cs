@@ -9,6 +9,7 @@ public partial class PlayerIA
     const float InAir = 0.5f;                                   // seconds
     const float GlideHeight = 5;                                // units over the ground
     const float Arrived = 0.5f;                                 // units beside a place that he was sent to
+    const float Stride = 3;                                     // units ahead of him that have to be even on a ceiling
     const float Nudge = 0.01f;                                  // of the stick: he turns, and doesn't walk
 
     /// The next step on the way to a goal.
@@ -80,11 +81,16 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
-        Inputs.SetInputValue(InputType.horizontal, horizontal);
+        Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
     }
+
+    // Up there no ways are laid, and what gapes in a ceiling may be dark. From where he stops he is fetched.
+    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > Turning
+        && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     void DashToward(Vector2 way)
     {
+        if (Footing.Up.Y < 0) return;
         way = Unit(way);
         Inputs.SetInputValue(InputType.dash, way.X);
         Inputs.SetInputValue(InputType.verticalDash, way.Y);

@@ -13,8 +13,6 @@ public sealed class Fight
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
 
-    static readonly string[] Company = ["Beetle", "Fry"];
-
     readonly float left, right;
     readonly float? ceiling;
     readonly Func<float, float> floor;
@@ -25,6 +23,7 @@ public sealed class Fight
     readonly SceneObject jingle;
     readonly List<EnemySpawnerActivable> perched = new();
     readonly List<SwitchCondition> waveBegins = new();
+    string[] company = ["Beetle", "Fry"];
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
@@ -72,6 +71,13 @@ public sealed class Fight
         return this;
     }
 
+    /// What each further player adds to the waves told from here on.
+    public Fight GrowsBy(params string[] creatures)
+    {
+        company = creatures;
+        return this;
+    }
+
     /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
@@ -84,7 +90,7 @@ public sealed class Fight
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
             lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
-            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
+            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
             spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(Sky, (ceiling ?? Tall) - 6)), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));

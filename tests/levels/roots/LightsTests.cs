@@ -1,4 +1,5 @@
 using static Bot;
+using static Thumbs;
 
 /// The level under the roots where lights hang on threads, played from its first lantern to its last.
 public class LightsTests : GameTest
@@ -27,6 +28,17 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(316)], 5);
         foreach (var lantern in Scenes.FindAll<CheckPoint>()) lantern.OnAllPlayerRespawn(null);
         Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
+    }
+
+    [Fact]
+    public void Foes_of_the_street_stay_on_their_shelves_and_bump_the_light_of_who_stands_below()
+    {
+        Begin(new(345, 74));
+        Bot.Play([bot], _ => [bot.Run(374), Bot.Hold(Buttons.None, 420)], 12);
+        Vector2[] foes = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => Bot.Of(foe.Transform))];
+        Assert.Equal(3, foes.Length);
+        Assert.All(foes, foe => Assert.InRange(foe.Y, 84, 92));
+        Assert.InRange(bot.Hero.HealthManager.CurrentLife, 50, 97);
     }
 
     [Fact]

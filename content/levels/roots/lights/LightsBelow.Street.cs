@@ -17,7 +17,7 @@ public sealed partial class LightsBelow
         Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
         street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
-            .Wave("Fry", "FryStriped", "Fry").Wave("LurkerOverhead", "LurkerOverhead", "Fry", "FryStriped", "FryDotted").Rains(pips, small: 6, large: 1).WinsKey();
+            .GrowsBy("FryOverhead").Wave("FryOverhead", "FryOverhead", "FryOverhead").Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1).WinsKey();
         Dews();
         Thieves(street);
         GlassBells();

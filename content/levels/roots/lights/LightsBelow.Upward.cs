@@ -21,7 +21,7 @@ public sealed partial class LightsBelow
 
         var lamp = DarkLantern.Hung(34, ThreadLength, rope: 44);
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
-        Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 26, 20, 20, 50));
+        Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 28, 20, 28, 50));
     }
 
     void FirstWeb()

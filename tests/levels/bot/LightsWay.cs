@@ -87,7 +87,7 @@ public static class LightsWay
 
     static Steps ToBothSides(int frames) => [.. Bot.Hold(Buttons.None, 20), .. Bot.Hold(Buttons.Left | Buttons.Strike, frames), .. Bot.Hold(Buttons.Right | Buttons.Strike, frames)];
 
-    static Steps Walk(Bot bot, float x)
+    public static Steps Walk(Bot bot, float x)
     {
         for (int frame = 0; frame < 150; frame++) yield return frame % 3 == 0 ? bot.Toward(x) : Buttons.None;
     }

@@ -42,6 +42,28 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void A_dewdrop_that_is_shot_loose_sends_the_jug_below_it_to_sleep()
+    {
+        Begin(new(345, 74));
+        AI2DController[] Foes(string kind) => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && foe.Name.StartsWith(kind))];
+        void BeatFry()
+        {
+            foreach (var fry in Foes("Fry")) fry.HealthManager.SetLifeTo(0);
+        }
+        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Foes("Lurker").Length == 2)], 20, BeatFry);
+        Bot.Play([bot], _ => [bot.Run(346), LightsWay.Walk(bot, 341), Bot.Hold(Buttons.Strike, 6), Bot.Until(() => Foes("Lurker").Length == 1, Buttons.Up | Buttons.Strike)], 12, BeatFry);
+    }
+
+    [Fact]
+    public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
+    {
+        Begin(new(588, 49));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.Right, 40), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
+        Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.Of(each).Y < 20 && each.IsActivated));
+        Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
+    }
+
+    [Fact]
     public void A_bot_gets_from_the_cloakroom_through_the_door_under_the_great_lantern()
     {
         Begin();

@@ -8,6 +8,8 @@ public sealed partial class QuietPlease
     const string Drawn = "quiet";
     const float Thick = 6;                      // units, of a book
 
+    static readonly float[] wallTops = [62, 130];       // units: who has just come in through the door sees far up
+
     static readonly GroundKit floor = GroundKit.Roots with { Jokes = [] };
 
     void Scenery()
@@ -42,7 +44,8 @@ public sealed partial class QuietPlease
         things.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
         const float lath = 40.25f;                  // units: four of them reach to his room
-        for (int i = 0; i < 4; i++) laths.Put("wall", X(Door + 3 + lath * i), Y(62), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
+        foreach (float top in wallTops)
+            for (int i = 0; i < 4; i++) laths.Put("wall", X(Door + 3 + lath * i), Y(top), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
         foreach (float x in new[] { 74f, 116, 158, 196 }) posts.Put("post", X(x), Y(60), 0.7f);
         foreach (var (art, x, y, size) in new[]
         {
@@ -79,7 +82,7 @@ public sealed partial class QuietPlease
     // By them one sees whether he listens: flames stand still, glow-worms shut their eyes, and no dust flies.
     void Signs()
     {
-        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 186 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 25);
+        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 186 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 20);
         foreach (float x in new[] { 218f, 246, 276 }) asleep.Add(Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Rail + 24));
         foreach (float x in new[] { 91.6f, 113.6f, 137, 165, 199.5f }) Sensitive(Sign("Candle", "candle", "candle-still", 0.42f, sways: 2), x, Floor(x));
         foreach (float x in new[] { 60f, 98, 136, 174 }) Sensitive(Breath(), x, Floor(x) + 12);

@@ -5,7 +5,7 @@ public static class LightsWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(34)), bot.Run(43),
+        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(39.5f)), bot.Run(43),
         Sling(bot, 92, 120, 20), bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
     ];
 

@@ -7,7 +7,7 @@ public sealed partial class LightsBelow
 {
     const float LeftGate = 330, RightGate = 390, ShelfHeight = 14;      // a light's height over the street
 
-    static readonly (float from, float to)[] shelves = [(336, 354), (366, 384)];
+    static readonly (float from, float to)[] shelves = [(333, 354), (366, 387)];
 
     Fight street;
 

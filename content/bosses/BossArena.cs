@@ -96,7 +96,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         Managers.Make();
         Place("Skills").With<AllPowersLearned>();
         In(new(Alone, 0), Distance);
-        Land(Kit, [(-80, 0), .. Floor.Select(point => (Alone + point.x, point.y)), (Alone + Half + 80, 0)]);
+        Ground([(-80, 0), .. Floor.Select(point => (Alone + point.x, point.y)), (Alone + Half + 80, 0)]);
         Fence(0, 0);
         Fence(Alone + Half + 40, 0);
         Heroes.Start((First, 0), (Alone + Entrance, 0), (Alone + Half + 10, 0));
@@ -108,6 +108,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     /// What lies far behind it, laid out as the picture that heroes see there. A level has its own.
     protected virtual void Distance() => Background(Half);
+
+    /// What one stands on there.
+    protected virtual void Ground((float x, float y)[] line) => Land(Kit, line);
 
     // Whoever begins at a mark, or runs past it, finds the fight that far.
     void Mark(int step, float x)

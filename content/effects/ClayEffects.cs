@@ -12,8 +12,8 @@ public static class ClayEffects
         FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
         Breath(),
         Smoking(),
-        Label(Postmark, "glasshouse/post/mark-urgent", "Post_Stamp"),
-        Label(Fragile, "glasshouse/bench/fragile", "Post_Stamp"),
+        Label(Postmark, "glasshouse/post/mark-urgent", "Urgent", "#2f6aa8", "Post_Stamp"),
+        Label(Fragile, "glasshouse/bench/fragile", "Fragile", "#d0364e", "Post_Stamp"),
         FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
     ];
 
@@ -53,13 +53,13 @@ public static class ClayEffects
         }));
 
     // On somebody's back; it wears off.
-    static SceneObject Label(string name, string art, string sound)
+    static SceneObject Label(string name, string art, string says, string color, string sound)
     {
         const float lasts = 8;                      // seconds
         var clear = Color.White.WithAlpha(0);
         return FightEffects.Effect(name, sound).With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
             .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
-            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)))
+            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Says(says, 0, 0, 2.9f, 0.9f, color))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
                 .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));
     }

@@ -14,4 +14,13 @@ public static class Sleepers
         WhenAny([Reached(ears), .. alarms]).Then(ears.Put<EnemyActivable>(a => (a.references, a.flipCharacter) = ([sleeper], true)));
         return sleeper.Get<AI2DController>();
     }
+
+    /// It rides about on something.
+    public static void Aboard(string creature, Transform bed, float wakesWithin)
+    {
+        var (x, y) = (bed.Position.X - LevelPart.World(0, 0).X, bed.Position.Y - LevelPart.World(0, 0).Y);
+        var sleeper = At(creature, x, y, wakesWithin);
+        var ears = Scenes.FindAll<EnemyActivable>(true).Last(each => each.references.Contains(sleeper.Object)).Transform;
+        sleeper.Object.With<SleepsAboard>(s => (s.bed, s.ears) = (bed, ears));
+    }
 }

@@ -15,7 +15,7 @@ public sealed class Levels : ContentPart
         {
             var card = level.Card;
             var known = Enlist(level.Scene, card.Term, card.Number);
-            known.bestRankTime = card.TargetTime;
+            (known.bestRankTime, known.leaderboardID) = (card.TargetTime, Garden.BoardOf(level.Scene));
             (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) = (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
             level.Describe(known);
         }

@@ -43,6 +43,7 @@ public abstract class LevelVisit(string level) : FlowTest
         lesson?.Invoke();
         AwaitMap();
         Press(KeyCode.Backspace);
+        if (!GameLoop.RunUntil(() => !IsAt(level), 5)) Press(KeyCode.Backspace);        // a place of two levels had opened
         Arrive(Title);
         Quit();
         Boot();

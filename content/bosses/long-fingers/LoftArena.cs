@@ -10,7 +10,6 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     const float Above = 44, BeamAt = 30;                // units over the ground
 
     public override string Tune => "LongFingers";
-    protected override GroundKit Kit => GroundKit.Glasshouse;
     protected override float Entrance => -20;           // past the first box, or one fights with one's back to it
 
     protected override void Distance()
@@ -36,6 +35,9 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Ending();
     }
 
+    // Planks, on which nothing grows.
+    protected override void Ground((float x, float y)[] line) => Land([line], straight: true).Carry().With<GroundFXInfo>(g => g.type = "Wood");
+
     static void Floorboards()
     {
         var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: Roof);
@@ -60,7 +62,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
 
     static void Box(float x)
     {
-        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box"));
+        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box").Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a"));
     }
 
     SceneObject Tongs()

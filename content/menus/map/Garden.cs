@@ -62,5 +62,8 @@ static class Garden
         return next is null ? new() : CheckPoints.StartOf(next.Scene);
     }
 
+    /// Levels that share a place have one board of times, and one time on it.
+    public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places).FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
+
     public static IEnumerable<Stage> Stages => Worlds.SelectMany(world => world.Places).SelectMany(place => place.Levels);
 }

@@ -16,6 +16,7 @@ public static class Stampers
     {
         const float lasts = 8;                      // seconds
         var stamper = LevelPart.Put(Make("stamper-soft", damage: 0, height, rod: 60), x, y);
+        stamper.Transform.Find("Weight/Art").Object.Says("Fragile", 0, 0.85f, 3.7f, 1.05f, "#d0566a");
         var face = new SceneObject("Face", stamper.Transform.Find("Weight")).At(0, 1).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width + 1, 2.4f), true))
             .With<LabelsHeroes>(s => s.mark = ClayEffects.Fragile).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         var peace = stamper.Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), false));

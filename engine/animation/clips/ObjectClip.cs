@@ -36,8 +36,10 @@ public class ObjectClip : Clip
         return this;
     }
 
+    // Two of a kind would add up.
     ObjectClip Add<TKey>(TrackKind kind, string path, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
+        if (tracks.Exists(track => track.kind == kind && track.target == path)) throw new ArgumentException($"The clip \"{Name}\" has a second {kind} for \"{path}\": give all its keys in one");
         AddTrack(kind, path, keys);
         return this;
     }

@@ -9,7 +9,7 @@ public static class BenchWay
 
     public static Steps[] Along(Bot bot) => [Hold(Buttons.None, 30), bot.Run(110), bot.Run(206), UnderStampers(bot, 322), FillTheCrate(bot), Drop(bot)];
 
-    public static Steps[] Back(Bot bot) => [Pull(bot, 404), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), BeatThePorter(bot), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
+    public static Steps[] Back(Bot bot) => [TurnTheBelts(bot), bot.Run(318), OverTheBin(bot), bot.Run(190), bot.Run(166), bot.Run(128), BeatThePorter(bot), Hold(Buttons.None, 60), BreakTheCupboard(bot), bot.Run(48), Hold(Buttons.None, 30)];
 
     public static Steps[] Out(Bot bot) => [bot.Run(90), UpTheDrawers(bot), Onward(bot, 160), Onward(bot, 184), Pull(bot, 184), Onward(bot, 292), bot.Run(342), BetweenTheBelts(bot), bot.Run(452), bot.Run(468)];
 
@@ -67,7 +67,15 @@ public static class BenchWay
 
     public static Steps Pull(Bot bot, float lever) => Row(bot.Run(lever), Hold(Buttons.None, 8), Tap(Grab, 20));
 
-    public static Steps OverTheBin(Bot bot) => bot.Leap(286, 60);
+    // Somebody else may have pulled it already, or be past it.
+    static Steps TurnTheBelts(Bot bot)
+    {
+        var isLeftward = Scenes.FindAll<ToggleActivable>().First(each => each.Name == "To the left");
+        while (!isLeftward.activated && bot.Place.X > 300)
+            foreach (var held in bot.Run(404).TakeWhile(_ => !isLeftward.activated && bot.Place.X > 300).Concat(isLeftward.activated ? [] : Tap(Grab, 20))) yield return held;
+    }
+
+    public static Steps OverTheBin(Bot bot) => Repeat(() => bot.Place.X < 290, () => [bot.Run(318), bot.Leap(286, 60)]);
 
     public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
 
@@ -88,7 +96,7 @@ public static class BenchWay
     public static Steps BreakTheCupboard(Bot bot)
     {
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
-        foreach (var held in bot.Mount()) yield return held;
+        foreach (var held in bot.Mount().TakeWhile(_ => !cupboard.wasDestroyed)) yield return held;      // only one of a party finds a seat
         while (!cupboard.wasDestroyed)
             foreach (var held in bot.Place.X > 79 ? [Left] : Strike(Left).Concat(Hold(Buttons.None, 20))) yield return held;
         while (bot.Place.Y > 4) yield return bot.Toward(bot.Place.Y > 50 ? 50 : 48);
@@ -97,11 +105,11 @@ public static class BenchWay
 
     public static Steps UpTheDrawers(Bot bot) => Repeat(() => bot.Place is { X: > 99, Y: > 26 }, () => [OneDrawerUp(bot)]);
 
-    // Friends may fetch him back among the seeds.
+    // Friends may fetch him back among the seeds, or on into a fight.
     static Steps Onward(Bot bot, float x)
     {
-        while (MathF.Abs(x - bot.Place.X) > 2)
-            foreach (var held in bot.Place is { X: > 98 and < 120, Y: > 16 and < 26 } ? UpTheDrawers(bot) : bot.Run(x).TakeWhile(_ => bot.Place is not { X: > 98 and < 120, Y: > 16 and < 26 })) yield return held;
+        while (x - bot.Place.X > 2)
+            foreach (var held in bot.Place is { X: > 98 and < 120, Y: > 16 and < 26 } ? UpTheDrawers(bot) : bot.Run(x).TakeWhile(_ => x - bot.Place.X > 2 && bot.Place is not { X: > 98 and < 120, Y: > 16 and < 26 })) yield return held;
     }
 
     static Steps OneDrawerUp(Bot bot) => bot.Place.Y switch
@@ -121,7 +129,7 @@ public static class BenchWay
         {
             var foes = EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Of(foe) is { X: > 300 and < 384, Y: < 40 }).ToArray();
             var near = foes.MinBy(foe => MathF.Abs(Of(foe).X - bot.Place.X));
-            if (foes.Any(foe => MathF.Abs(Of(foe).X - middle) is > 8 and < 32)) foreach (var held in Tap(Grab, 6)) yield return held;
+            if (MathF.Abs(bot.Place.X - middle) < 4 && foes.Any(foe => MathF.Abs(Of(foe).X - middle) is > 8 and < 32)) foreach (var held in Tap(Grab, 6)) yield return held;
             if (near != null && MathF.Abs(Of(near).X - bot.Place.X) < 7) foreach (var held in Strike(Of(near).X > bot.Place.X ? Right : Left)) yield return held;
             else yield return bot.Toward(middle);
         }

@@ -3,7 +3,10 @@ using static Thumbs;
 /// How a bot gets through the rafters: he keeps running from the shadow, aims a pot at the gong, and beats who owns the tongs.
 public static class FingersWay
 {
-    public static Steps[] Outward(Bot bot) =>
+    /// Friends may fetch him on into the den.
+    public static Steps[] Outward(Bot bot) => [.. Upward(bot).Select(step => step.TakeWhile(_ => bot.Place.X < 500))];
+
+    static Steps[] Upward(Bot bot) =>
     [
         bot.Run(46), Up(bot, 58, 14), bot.Run(82), Up(bot, 94, 28), bot.Run(118), Up(bot, 130, 42), bot.Run(154), Up(bot, 166, 56), bot.Run(194), Up(bot, 206, 70),
         bot.Run(246), .. shelves.Select(x => Up(bot, x, 70)), bot.Run(444),
@@ -11,7 +14,7 @@ public static class FingersWay
 
     static readonly float[] shelves = [269, 297, 327, 360, 391, 420];
 
-    public static Steps[] Onward(Bot bot) => [bot.Run(466), Slide(bot, 604), Ring(bot), bot.Run(704), Win(bot), bot.Run(860), bot.Run(873)];
+    public static Steps[] Onward(Bot bot) => [bot.Run(466).TakeWhile(_ => bot.Place.X < 500), Slide(bot, 604), Ring(bot), Bot.Until(() => bot.Place.X > 702, Buttons.Right), Win(bot), bot.Run(860), bot.Run(873)];
 
     /// Where to begin, and with whom.
     public static (float x, int hero) BeforeKey(int key) => key switch { 1 => (206, 0), 2 => (130, 0), 3 => (430, 3), 4 => (612, 0), _ => (430, 0) };
@@ -52,10 +55,16 @@ public static class FingersWay
 
     static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.Of(each).X);
 
-    // Strikes the last pot, turns the arrow up to the gong, and strikes again.
+    // Until the gong has been hit, by whomever.
     static Steps Ring(Bot bot)
     {
         var blind = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BlindGate");
+        return AimAtTheGong(bot, blind).TakeWhile(_ => !blind.IsActivated);
+    }
+
+    // Strikes the last pot, turns the arrow up to it, and strikes again.
+    static Steps AimAtTheGong(Bot bot, ClipActivable blind)
+    {
         var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.Of(each).X < 690).MaxBy(each => Bot.Of(each).X);
         while (!blind.IsActivated)
         {

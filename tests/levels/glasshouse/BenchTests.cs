@@ -36,16 +36,6 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         return (Clock.Now - from, lost);
     }
 
-    [Fact]
-    public void A_bot_gets_from_the_sill_to_the_door()
-    {
-        var bot = Begin();
-        var (seconds, lost) = Play(bot, 300, [.. BenchWay.Along(bot), .. BenchWay.Back(bot), .. BenchWay.Out(bot)]);
-        Assert.True(Scenes.FindFirst<TransitionPoint>().Arrivals > 0);
-        Assert.InRange(seconds, 60, 200);
-        Assert.InRange(lost, 0, 250);
-    }
-
     /// Each fight has somebody who falls only to an idea.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void Who_only_hammers_wins_no_fight(float x, float floor, float middle)

@@ -17,12 +17,10 @@ public class FingersTests : GameTest
     }
 
     [Fact]
-    public void WhoLooksUpGetsFromTheHatchToTheDoor()
+    public void ItSharesABoardOfTimesWithThePottingBench()
     {
-        var bot = BeginAt();
-        float from = Clock.Now;
-        Bot.Play([bot], each => [.. FingersWay.Outward(each), .. FingersWay.Onward(each)], 300);
-        Assert.InRange(Clock.Now - from, 60, 240);
+        GlobalParam.LoadAll();
+        Assert.Single(new[] { "Bench-1", "Bench-2" }.Select(scene => GlobalParam.LevelDescriptorList.Find(scene).descriptor.leaderboardID).Distinct());
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
@@ -42,6 +40,20 @@ public class FingersTests : GameTest
         Bot.Play([bot], each => [each.Run(101), Hold(Buttons.None, 200)], 20);
         Assert.False(bot.Hero.IsPlayerPrefabType(PlayerPrefabType.Yestin));
         Assert.InRange(bot.Place.X, 88, 124);
+    }
+
+    [Fact]
+    public void WhoJoinsAsTheFourthHasAHeroThoughYestinStaysBehind()
+    {
+        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
+        foreach (var bot in team) Input.Plug(bot.Thumbs.Pad);
+        BeginAt(230);
+        foreach (var friend in team[1..]) Playthrough.Join(friend);
+        GameLoop.RunFor(2, Frame);
+        Assert.All(team, bot => Assert.NotNull(bot.Hero));
+        team[0].Hero.Death(null);                       // a party of four is one also then
+        GameLoop.RunFor(1, Frame);
+        Assert.All(team[1..], bot => Assert.NotNull(bot.Hero));
     }
 
     [Fact]

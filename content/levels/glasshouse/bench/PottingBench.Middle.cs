@@ -27,7 +27,6 @@ public sealed partial class PottingBench
         foreach (float x in new[] { 404f, 284 }) When(jammed.IsOn()).Then(Put(Template("Smoke").Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second).Switched(), stays: true);
 
         Bins.Fill(290, 312, Second);
-        foreach (float x in new[] { 288f, 314 }) Zone("Friends jump", x, Second + 3, 4, 6).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         pips.Arc(5, (386, Second), (350, Second)).Arc(2, (304, Second + 9), (298, Second + 9)).Large(412, 76).Large(366, 76).Large(301, 78);
         Put(Lights.Heart(), 324, Second + 4);
     }
@@ -35,7 +34,7 @@ public sealed partial class PottingBench
     // It combs the belt, and chimney pots ride by, in whose shade one walks.
     void Sunbeams()
     {
-        const float lensAt = 232, high = 36, sweep = 48;
+        const float lensAt = 232, high = 31.5f, sweep = 52;          // where one sees it hang
         new Belt(188, 276, Second, way: 1).TurnsWith(When(Leftward));
         Put(Beams.CeilingLens(sweep), lensAt, Second + high).Child("Rod", o => o.At(0, 1).Rope(20));
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();

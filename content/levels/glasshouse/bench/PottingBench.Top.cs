@@ -24,16 +24,18 @@ public sealed partial class PottingBench
         (float x, float y)[] corners = [(from, 0), (to, 0), (to, up), (from, up)];
         const float along = (to - from) / speed, rise = up / speed, round = 2 * (along + rise);
         float[] reached = [0, along, along + rise, 2 * along + rise, round];
-        for (int i = 0; i < 6; i++)
+        const int saucers = 8;
+        for (int i = 0; i < saucers; i++)
         {
-            float ahead = round * i / 6;
+            float ahead = round * i / saucers;
             var times = reached[..4].Select(time => (time - ahead + round) % round).Append(0).Append(round).Distinct().Order();
             var riding = new ObjectClip("Rides", round, true).Place("Saucer", [.. times.Select(time => (time, Place(time + ahead).x, Place(time + ahead).y))]);
-            Put(Template("Saucer").Child("Saucer", o => o.Child("Art", art => art.At(0, 0.1f, 0.25f).Drawn("bench/things/saucer")).Child(Pickups.Pip(pips.TakeNumber()), pip => pip.At(0, 3.4f)))
-                .With<ClipPlayer>(p => p.clip = riding), 0, Top + Belt.Height);
+            bool isBed = i % 4 == 2;
+            var saucer = Template("Saucer").Child("Saucer", o => o.Child("Art", art => art.At(0, 0.1f, 0.25f).Drawn("bench/things/saucer")));
+            if (!isBed) saucer.Transform.Find("Saucer").Object.Child(Pickups.Pip(pips.TakeNumber()), pip => pip.At(0, 3.4f));
+            saucer = Put(saucer.With<ClipPlayer>(p => p.clip = riding), 0, Top + Belt.Height);
+            if (isBed) Sleepers.Aboard("Beetle", saucer.Transform.Find("Saucer"), wakesWithin: 10);
         }
-        Sleepers.At("Beetle", 150, Top + 1, wakesWithin: 10);
-        Sleepers.At("Beetle", 176, Top + up + 1, wakesWithin: 9);
         Put(Lights.Heart(), 205, Top + 4);
         pips.Large(114, 138).Large(198, 138);
 

@@ -13,7 +13,7 @@ public sealed partial class Rafters
 
     void Den()
     {
-        Heroes.Lantern(2, 700, Low);
+        Heroes.Lantern(2, 700, Low).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });       // or the last of four would stand in it
         arena = new LoftArena();
         arena.Lay(DenAt, Low);
         var steps = Scenes.FindFirst<BossFight>().steps;
@@ -45,7 +45,7 @@ public sealed partial class Rafters
     void LostAndFound()
     {
         var counter = new Plane("Lost and found", 0.8f, true, Roofs);
-        counter.Put("counter", X(848), Y(Low));
+        counter.Put("counter", X(848), Y(Low)).Says("Lost", -2.7f, 3, 5, 1.8f, "#2d7292").Says("Found", 2.7f, 3, 5, 1.8f, "#c03a5a");
         counter.Put("lost-boot", X(856), Y(Low + 19));
         counter.Put("cupboard-door", X(End + 3), Y(Low), 0.6f);
         var line = new Plane("Who waits in line", 0.56f, true);

@@ -60,6 +60,8 @@ public sealed partial class Rafters
         When(Reached(Zone("Into the umbrellas", x, Low + 6, 12, 16))).Then(Put(heap, x, Low).WithTwoLooks(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
+    ClipActivable blind;
+
     // Struck, a pot waits for a direction. The gong with his face opens the blind below it; who never hits it gets by in the end.
     void PotRow()
     {
@@ -71,7 +73,9 @@ public sealed partial class Rafters
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
-        WhenAny(struck, pots).Then(BlindGate.At(692, Low), stays: true);
+        var givesIn = Lasted(When(AnybodyIn(Zone("Before the gong", 660, Low + 12, 64, 24))), 60);
+        blind = BlindGate.At(692, Low);
+        WhenAny(struck, pots, givesIn).Then(blind, stays: true);
         Hints.Until(struck, Hints.Pots, Zone("Pot row", 650, Low + 10, 70, 40));
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
@@ -81,8 +85,9 @@ public sealed partial class Rafters
     // They clap for whoever sends a pot off.
     static ClipActivable Gloves(float x, float y)
     {
-        var clapping = new ObjectClip("On", 1.6f).Switch("Still", (0, false), (1.5f, true)).Switch("Claps", (0, true), (1.5f, false)).Scale("Claps", (0, 1, 1), (0.06f, 0.7f, 1.05f), (0.12f, 1, 1));
-        for (float at = 0.25f; at < 1.5f; at += 0.25f) clapping.Scale("Claps", (at, 1, 1), (at + 0.06f, 0.7f, 1.05f), (at + 0.12f, 1, 1));
+        const float clap = 0.25f;                   // seconds
+        PointKey[] claps = [.. Enumerable.Range(0, 6).SelectMany(i => new PointKey[] { (clap * i, 1, 1), (clap * i + 0.06f, 0.7f, 1.05f), (clap * i + 0.12f, 1, 1) })];
+        var clapping = new ObjectClip("On", 1.6f).Switch("Still", (0, false), (1.5f, true)).Switch("Claps", (0, true), (1.5f, false)).Scale("Claps", claps);
         var gloves = Put(Template("Gloves").Child("Line", o => o.At(0, 6, 0.4f).Rope(30)).Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves")).Child("Claps", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves-clap").Off()), x, y);
         return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }

@@ -50,7 +50,6 @@ public sealed partial class Rafters
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
         Put(Pickups.Playbill(1), 328, Hay + 4);
         Put(Lights.Heart(), 396, Hay + 4);
-        foreach (float x in new[] { 269f, 297, 360, 391 }) Zone("Friends jump", x, Ridge + 3, 12, 6).With<ForceJumpIAZone>();
     }
 
     // Whatever lands by its lid sends it down.

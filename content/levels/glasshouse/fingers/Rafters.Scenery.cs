@@ -12,8 +12,8 @@ public sealed partial class Rafters
     void Scenery()
     {
         Roof();
-        Window(438, 96);
-        Window(562, 54);
+        Window(438, 96, 0.56f);
+        Window(552, 60, 1.05f);
         Boards();
         Planks();
         foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
@@ -35,11 +35,11 @@ public sealed partial class Rafters
     }
 
     // Behind it lies the whole Glasshouse, as small as a toy.
-    static void Window(float x, float y)
+    static void Window(float x, float y, float size)
     {
         var wall = new Plane("Round window", 11, true, Roofs);
-        wall.Put("round-window", X(x), Y(y), 0.56f);
-        wall.Put("lamp-pool", X(x), Y(y), 2.6f, own: Evening.Shine(0.16f));
+        wall.Put("round-window", X(x), Y(y), size);
+        wall.Put("lamp-pool", X(x), Y(y), 4.6f * size, own: Evening.Shine(0.16f));
     }
 
     // What bears the planks. Under the awning one sees through.
@@ -104,7 +104,10 @@ public sealed partial class Rafters
                 string thing = things[next++ % things.Length];
                 var string_ = plane.Put("string", X(x), Y(y), size);
                 string_.Transform.LocalScale *= new Vector3(1, 3, 1);
-                plane.Put("lost-" + thing, X(x), Y(y), size, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + 2 * chance.NextSingle())).With<RestsUnseen>();
+                bool isLabelled = thing is "boot" or "umbrella", isTurned = chance.Next(2) == 0;
+                var lost = plane.Put("lost-" + thing, X(x), Y(y), size, isTurned && !isLabelled);
+                if (thing == "umbrella" && plane == near) lost.Says("Borrowed", 1.9f, -3.5f, 2.6f, 0.8f, "#5a4c5c", angle: 8);
+                lost.With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + 2 * chance.NextSingle())).With<RestsUnseen>();
             }
     }
 

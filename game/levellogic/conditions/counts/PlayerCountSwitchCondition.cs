@@ -5,6 +5,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     public TavikMath.FloatConditionType conditionType;
     public bool onlyCheckFistTime;                  // it holds for good from the first time
     public bool friendsToo;                         // heroes whom the computer plays count as well
+    public bool wholeParty;                         // all who play count, also the beaten and whoever steers a beast
 
     PlayersReference playersRef;
     bool alreadyDone;
@@ -20,7 +21,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     {
         if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterChanges && !playersRef.HasZone) return;
         counted = PlayerNetSpawner.RosterChanges;
-        bool holds = TavikMath.CompareValues(Count(playersRef.References), valueNeeded, conditionType);
+        bool holds = TavikMath.CompareValues(wholeParty ? PlayerNetSpawner.ActiveHardwareCount : Count(playersRef.References), valueNeeded, conditionType);
         alreadyDone = holds && onlyCheckFistTime;
         OnConditionChanged(holds, false);
     }

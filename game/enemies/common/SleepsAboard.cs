@@ -1,0 +1,24 @@
+/// An enemy that rides about on something while it sleeps, and hears who comes near it there.
+public class SleepsAboard : Behaviour
+{
+    public Transform bed, ears;
+
+    AI2DController sleeper;
+    bool hasSlept;
+
+    public override void OnWake() => sleeper = Get<AI2DController>();
+
+    public override void OnPhysicsStep()
+    {
+        bool sleeps = sleeper.IsIn(StateNames.WaitForTrigger);
+        if (sleeps) Lie();
+        else if (hasSlept) Enabled = false;
+        hasSlept |= sleeps;
+    }
+
+    void Lie()
+    {
+        sleeper.SetPosition(bed.Position);
+        ears.Position = bed.Position;
+    }
+}

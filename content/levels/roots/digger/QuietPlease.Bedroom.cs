@@ -38,7 +38,7 @@ public sealed partial class QuietPlease
         Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, "burrow"), shelf = new("His shelf", 0.4f, true, Drawn);
         wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
         foreach (float top in wallTops)
-            for (float x = 202; x < 330; x += 48) wall.Put("wall", X(x), Y(top), 0.8f);
+            for (float x = 202; x < 330; x += 48) wall.Put("wall/whole", X(x), Y(top), 0.8f);
         wall.Put("books-standing", X(293), Y(Rail), 0.5f);
         wall.Put("stamp", X(226), Y(50), 0.6f);
         wall.Put("cobweb", X(300), Y(60), 0.8f);

@@ -36,7 +36,7 @@ public sealed partial class QuietPlease
         wall.Put("doorstep", X(Door + 1.5f), Y(0));
     }
 
-    static void Inside()
+    void Inside()
     {
         Plane laths = new("Laths", 9, true, Drawn), posts = new("Posts", 6, true, Drawn), things = new("On the wall", 4, true, Drawn);
         laths.Mist("#16205c", 60, 800, 0.2f, 0.6f);
@@ -45,10 +45,13 @@ public sealed partial class QuietPlease
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
         const float lath = 40.25f;                  // units: four of them reach to his room
         foreach (float top in wallTops)
-            for (int i = 0; i < 4; i++) laths.Put(i == 3 && top == wallTops[0] ? "wall-hole" : "wall", X(Door + 3 + lath * i), Y(top), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
+            for (int i = 0; i < 4; i++) laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
         // Through a hole over the gap one sees whom all this is about.
-        At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep");
-        Evening.Sheet(new("Dark behind the hole", 18, true), "#3a2440", Y(80), Y(0), 400 * Unit);
+        asleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
+        var dark = new Plane("Dark behind the hole", 18, true);
+        const float sheet = 64, wide = 44;          // pixels of the drawing, units
+        dark.Put("sky/sheet", X(188), Y(36), 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet, wide * Unit / sheet, 1);
+        asleep.Add(dark.Root);
         foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(60), 0.7f);
         foreach (var (art, x, y, size) in new[]
         {

@@ -6,7 +6,7 @@ if (Previews.Paint(args) || Listening.Write(args)) return 0;
 
 try
 {
-    if (Figures.Print(args)) return 0;
+    if (Figures.Print(args) || Unmet.Print(args)) return 0;
     Console.Write(args switch
     {
         [] => Builder.Build(Path.Combine(Project.Build, "content")),

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What clips can call while they play.
 public sealed partial class Toolshed
 {
-    Action[] ClipStations => [Jets, Conductor, LetGo, LastDance];
+    Action[] ClipStations => [Jets, Conductor, LetGo, LastDance, SnappingThorns];
 
     /// It plays the clip whenever it is told to, and rests otherwise.
     static SceneObject Playing(SceneObject thing, ObjectClip clip)
@@ -85,5 +85,16 @@ public sealed partial class Toolshed
         var dancer = Template("Dancer").Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph).With<AnimationEventsHandler>()
             .With<DestroyAtEndOfAnimatorState>(d => d.animState = "Dance").With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.FoeGone, s.Transform));
         When(Bell(x - 14)).Then(Drops(dancer, x, 3));
+    }
+
+    /// They hurt only while they are out.
+    void SnappingThorns()
+    {
+        float x = Station(52, "Thorns", "pass while they're in") + 22;
+        var thorn = Zone("Thorn", x, 1.5f, 8, 3).OnLayer(Layers.DamageToPlayer).Child("Art", o => o.At(0, -1.5f, 0.3f).Drawn("orchard/things/thorns"))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 4, new(260, 0), true));
+        thorn.With<AnimationFxHandler>(a => a.colliderFx = thorn.Get<Collider>()).With<ClipPlayer>(p => p.clip = new ObjectClip("Snap", 4, true)
+            .Scale("Art", (0, 0.5f, 0.1f), (2, 0.5f, 0.1f), (2.1f, 0.5f, 0.7f), (2.2f, 0.5f, 0.5f), (3.9f, 0.5f, 0.5f), (4, 0.5f, 0.1f))
+            .Call(0, nameof(AnimationFxHandler.FX_Col_OFF)).Call(2, nameof(AnimationFxHandler.FX_Col_ON)));
     }
 }

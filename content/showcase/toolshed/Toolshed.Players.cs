@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What asks who plays, where and on what, and what brings them together.
 public sealed partial class Toolshed
 {
-    Action[] PlayerStations => [WhoPlays, Gathering, Stubborn, PottedLight];
+    Action[] PlayerStations => [WhoPlays, Gathering, Stubborn, PottedLight, FourAtOnce, Talk, Buoy];
 
     /// Lanterns for answers: each is there only when its words are true.
     void WhoPlays()
@@ -56,5 +56,31 @@ public sealed partial class Toolshed
     {
         float x = Station(50, "Potted light", "one holds the other") + 20;
         Drawn("Outer", x, 10, "orchard/things/lantern").With<NestedPrefab>(n => n.prefab = Template("Inner").Child("Art", o => o.At(0, -6, -0.1f).Drawn("grabs/pot")));
+    }
+
+    /// A pot becomes a lantern, and back.
+    void FourAtOnce()
+    {
+        float x = Station(56, "A secret", "hold Q, I, U: press E") + 22;
+        var (pot, lantern) = (Drawn("Pot", x, 6, "grabs/pot"), Drawn("Lantern", x, 8, "orchard/things/lantern").Off());
+        Place("Secret").With<EnableDisableOnInputs>(e => (e.toDisable, e.toEnable) = ([pot], [lantern]));
+    }
+
+    /// The lamp burns as long as somebody talks.
+    void Talk()
+    {
+        float x = Station(48, "Small talk", "ring, and listen") + 22;
+        When(Bell(x - 12)).Then(Dialogs.Told(Dialogs.Soup).Tuned(d => d.onlyOnce = false));
+        When(Place("On air").Put<DialogSwitchCondition>()).Then(Lamp(x));
+    }
+
+    /// It floats up to its stop, and sinks under whoever stands on it.
+    void Buoy()
+    {
+        float x = Station(50, "A buoy", "it sinks under you") + 22;
+        Shown(Shelf("Buoy", x, 6, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 6)
+            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (2, -0.15f, 2, Freeze.X | Freeze.Rotation, true))
+            .With<RegisterControllers>().With<FollowPhysic>();
+        foreach (float stop in new[] { 0, 9 }) Solid("Stop", x, stop, 12, 1, Layers.SecondaryGround);
     }
 }

@@ -44,6 +44,10 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         return lamp.Put<SignalLamp>(l => (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
     }
 
+    /// A word that hangs in the air.
+    protected static void Caption(float x, float y, string words) =>
+        At("Caption", x, y, 0.5f).With<Text>(t => (t.text, t.size, t.color) = (words, 1.5f, Color.Hex("#fff3cf")));
+
     /// Switches its targets, which begin off.
     protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
 

@@ -20,8 +20,4 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
 
     /// A lamp that shows pulses.
     SignalLamp Flash(float x, float y = 17) => Lamp(x, y, burnTime: 0.6f);
-
-    /// A word that hangs in the air.
-    static void Caption(float x, float y, string words) =>
-        At("Caption", x, y, 0.5f).With<Text>(t => (t.text, t.size, t.color) = (words, 1.5f, Color.Hex("#fff3cf")));
 }

@@ -4,9 +4,13 @@ using static Brondelix.Content.Wiring;
 namespace Brondelix.Content;
 
 /// The small helpers that things are made with, each by itself: what holds a body back, what follows, what comes and goes.
-public sealed class Toolshed() : Yard("Toolshed")
+public sealed partial class Toolshed() : Yard("Toolshed")
 {
-    protected override Action[] Stations => [Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime];
+    protected override Action[] Stations =>
+    [
+        Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime,
+        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations,
+    ];
 
     static SceneObject Crate(float x, float y) => Put(Props.Crate(), x, y);
 

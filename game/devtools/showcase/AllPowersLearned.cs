@@ -3,13 +3,15 @@ public class AllPowersLearned : Behaviour
 {
     static readonly SkillType[] powers = [SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin];
 
+    public SkillType[] also = [];
+
     SkillSaveData own;
 
     public override void OnWake()
     {
         own = SaveManager.GetCurrentSkillSaveData();
         SaveManager.SetSkillData(new());
-        foreach (var power in powers) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
+        foreach (var power in powers.Concat(also)) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
     }
 
     public override void OnDestroyed() => SaveManager.SetSkillData(own);

@@ -14,7 +14,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     public SpawnOnHitType type;
     public BundleReference[] toSpawn = [];                      // each is drawn from these
     public Vector3 whereToSpawnOffset;
-    public float minSpawnSpeed, maxSpawnSpeed;
+    public float minSpawnSpeed, maxSpawnSpeed;                  // a force: below some 1000 they sink into the ground
     public int minCountToSpawn, maxCountToSpawn;                // fewer than the second, unless both are the same
     public string fxToSpawn = "";
     public float minDistance, xRandom = 1, yRandom = 1;         // units: where they are thrown

@@ -14,6 +14,20 @@ public static class Company
 
     public static void ThreeFriends() => Play(3);
 
+    /// How often three are fetched in each of the other levels.
+    public static void OtherLevels()
+    {
+        (string level, Func<Bot, Steps[]> way)[] levels =
+        [
+            ("Meadow", bot => [.. MeadowWay.Outward(bot), .. MeadowWay.Homeward(bot)]), ("Bough", bot => [.. BoughWay.Outward(bot), .. BoughWay.Onward(bot)]),
+            ("Bench-1", bot => [.. BenchWay.Along(bot), .. BenchWay.Back(bot), .. BenchWay.Out(bot)]), ("Bench-2", bot => [.. FingersWay.Outward(bot), .. FingersWay.Onward(bot)]),
+            ("Panes", bot => [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)]), ("PotBoss", PotmanWay.Outward), ("Lights", bot => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)]),
+            ("Supper", bot => [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)]), ("DigBoss", bot => [.. DiggerWay.Inward(bot), .. DiggerWay.OverHim(bot)]), ("Clay", bot => [.. ClayWay.Everywhere(bot)]),
+            ("MFBoss", bot => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot)]),
+        ];
+        foreach (var (level, way) in levels) Play(3, level, way);
+    }
+
     /// Prints what to press to see it: `./play --steady --scene Orchard --press "..."`. Three are called in the pause.
     public static void Presses()
     {
@@ -59,20 +73,22 @@ public static class Company
         }
     }
 
-    static Bot Begin(int friends)
+    static Bot Begin(int friends, string level = Playthrough.Level)
     {
         Dice.Shared.Seed(1);
         GlobalParam.GlobalGameParam = null;
-        Scenes.Load(Playthrough.Level);
+        Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
         GameLoop.RunFor(0.5, Bot.Frame);
         return new(0, new(null));
     }
 
-    static void Play(int friends)
+    static void Play(int friends, string level = Playthrough.Level, Func<Bot, Steps[]> way = null)
     {
-        var player = Begin(friends);
+        way ??= static bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)];
+        var player = Begin(friends, level);
+        float began = Clock.Now;
 
         var (away, longest, last) = (new float[4], new float[4], new Vector2[4]);
         var (fetches, beaten, blows) = (new int[4], new int[4], new int[4]);
@@ -103,9 +119,9 @@ public static class Company
                 longest[slot] = MathF.Max(longest[slot], away[slot]);
             }
         }
-        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest, Watch); }
+        try { Bot.Play([player], way, Longest, Watch); }
         catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
-        Console.WriteLine($"  {Clock.Now:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
+        Console.WriteLine($"  {level}: {Clock.Now - began:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
             + $"fetched {string.Join(", ", fetches[1..(friends + 1)])} times, beaten {string.Join(", ", beaten[1..(friends + 1)])} times; "
             + $"foes beaten by the player {KillsOf(0)}, by friends {string.Join(", ", Enumerable.Range(1, friends).Select(KillsOf))}");
     }

@@ -98,6 +98,7 @@ sealed class Player : IDisposable
     {
         var scene = options.Scene ?? FirstScene;
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
+        if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no makers' tools");
         if (App.IsDevelopment) ErrorLogger.Begin();
         (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (options.At, options.Below);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice

@@ -19,7 +19,7 @@ sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 4", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 5", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
@@ -104,7 +104,7 @@ sealed class Atlas
         for (int i = 0; i < drawings.Length; i++)
             if (places[i].page == page) canvas.DrawBitmap(drawings[i].Picture, places[i].x, places[i].y, SKSamplingOptions.Default);
         canvas.Flush();
-        using var packed = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, 100);        // that is without loss
         return packed.ToArray();
     }
 

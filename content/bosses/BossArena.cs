@@ -79,11 +79,21 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Who is beaten himself begins anew at the last step that is `kept`.
     protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
-        // the rules of his fight make him stand more already, and of four who strike at once each is felt
-        if (boss != null) boss.Off().Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
+        if (boss != null) Prepare(boss);
         steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
         return steps[^1];
     }
+
+    static void Prepare(SceneObject boss)
+    {
+        boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);     // of four who strike at once each is felt
+        // whoever left the picture in a long stride would stay as he was then, far from where he is
+        if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
+    }
+
+    /// The large one. The rules of his fight make him stand more when more play, so his life doesn't grow as well.
+    internal static void WithOneBar(HealthManager health) =>
+        (health.lifeBar, health.twoPlayersLifeFactor, health.threePlayersLifeFactor, health.fourPlayersLifeFactor) = (false, 1, 1, 1);
 
     // ---- the scene in which he is tried: a way with a mark for each later step, the lantern, and the arena
 

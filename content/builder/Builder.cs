@@ -7,18 +7,18 @@ public static class Builder
 {
     static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
-    /// Everything, or what one scene needs when it is opened by itself. Tells what it did.
-    public static string Build(string folder, string scene = null)
+    /// Everything, or what one scene needs when it is opened by itself, or what players get. Tells what it did.
+    public static string Build(string folder, string scene = null, bool isForPlayers = false)
     {
         if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
         string bundles = Directory.CreateDirectory(Path.Combine(folder, "AssetBundles")).FullName, stampFile = Path.Combine(folder, Bundle.Stamp);
-        string input = scene + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
+        string input = scene + isForPlayers + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
 
         (App.IsPlaying, GlobalParam.GlobalGameParam) = (false, GameTuning.Game);
         var watch = Stopwatch.StartNew();
-        var pack = new Pack(bundles) { OnlyScene = scene };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers };
         foreach (var part in Kinds.All<ContentPart>()) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();

@@ -12,9 +12,16 @@ public sealed partial class Pack(string folder)
     /// When it is set, all other scenes are left out, but for those that it leads to: "Yard" to "Yard-Pond".
     public string OnlyScene { get; init; }
 
+    /// Without what only makers open: showgrounds, and their panel.
+    public bool IsForPlayers { get; init; }
+
+    static readonly string[] playersScenes =
+        ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
+
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
+        if (IsForPlayers && !playersScenes.Contains(name, StringComparer.OrdinalIgnoreCase)) return;
         if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase) && !name.StartsWith(OnlyScene + "-", StringComparison.OrdinalIgnoreCase)) return;
         var draft = DraftAt(Scenes.Folder + name);
         if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
@@ -88,6 +95,7 @@ public sealed partial class Pack(string folder)
     public int Write()
     {
         if (OnlyScene is not null && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant())) throw new ContentException($"There is no scene \"{OnlyScene}\"");
+        if (IsForPlayers && playersScenes.FirstOrDefault(scene => !drafts.ContainsKey(Scenes.Folder + scene.ToLowerInvariant())) is { } missing) throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
             var completion = new Completion(unit, UnitOf);

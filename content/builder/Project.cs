@@ -8,8 +8,9 @@ public static class Project
 
     public static string Build => Path.Combine(Root, "build");
 
-    /// What packs all sounds: when it changes, they are made anew.
+    /// What packs sounds and songs: when it changes, they are made anew.
     internal static string SoundPress => Path.Combine(Root, "engine/sound/SoundPress.cs");
+    internal static string SongPress => Path.Combine(Root, "engine/sound/SongPress.cs");
 
     /// The whole path of a file of the content folder: Project.File("sounds/step.wav").
     public static string File(string path) => Path.Combine(Root, "content", path);

@@ -64,6 +64,7 @@ public static class Foe
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
         StandingOut.AsFoe(foe, looks);
+        if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big) looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.BigHit }];
         return foe.Tuned<AI2DController>(c =>
         {
             (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);

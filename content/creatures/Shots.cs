@@ -58,12 +58,11 @@ public sealed class Shots : ContentPart
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
     /// Lobbed, and back again if a hero strikes it.
-    public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.InitialForce, (p, body) =>
+    public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
-        (body.GravityScale, p.initialForce, p.onlyTargetX) = (5, 26, true);
+        body.GravityScale = 2;                  // slow enough to be met by a blow
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>().With<Pillow>()
-        .Tuned<FightCollider>(f => f.overrideDamageValue = 6);          // when it lands he is already about another blow
+    }, size: 0.95f).With<StruckBack>(s => s.fliesHigh = true).With<Pillow>();
 
     /// Thrown and called back: whoever threw it says where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)
@@ -89,7 +88,8 @@ public sealed class Shots : ContentPart
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
             (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
         }).With<StruckBack>()
-        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.8f)).Tuned<Projectile>(p => p.maximumAliveTime = 4);
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
+        .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
 
     /// What the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)

@@ -18,7 +18,7 @@ public static class FoeEffects
         (Smoke(), 4),
         (Bang(), 3),
         (FightEffects.Effect(Feathers, "Digger_Plump").Cloud(7, size: 2.4f).Pieces("effects/leaf-1", 14, size: 1.1f), 2),
-        (FightEffects.Effect(Noise).Ring(14).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 4),
+        (Heard(), 4),
         (FightEffects.Effect(Cross, "Digger_Sniff").Cloud(9, size: 3).With<CharacterFX>(fx => fx.offset = new(0, 25, -0.2f)), 3),
         (FightEffects.Effect(MothDust).Burst("Shade", "theatre/dust", 1, p =>
         {
@@ -35,6 +35,18 @@ public static class FoeEffects
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
         (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];
+
+    // Also who plays without sound sees for a while who was loud.
+    static SceneObject Heard()
+    {
+        var heard = FightEffects.Effect(Noise).Ring(14).Burst("Alarm", "creatures/common/alarm", 1, p =>
+        {
+            (p.radius, p.lifetime, p.startSize) = (0, 1.1f, 3.4f);
+            p.sizeOver = new(new CurveKey(0, 0.3f), new(0.1f, 1.25f), new(0.2f, 1), new(0.85f, 1), new(1, 0));
+        }).With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, 3, -0.2f), true, false));
+        heard.Transform.Find("Alarm").LocalPosition = new(0, 5, 0);
+        return heard;
+    }
 
     static SceneObject Sparks() => Template(Fuse)
         .With<BoneFollower>(b => (b.boneName, b.followBoneRotation, b.followBoneScaleXY, b.offset) = ("Bone_Projectile", false, false, new(0, 0, -0.1f)))

@@ -39,11 +39,11 @@ public static class CameraMarks
         Zone("Sight", x, y, width, height).Put<InfluenceCameraTrigger>(t => t.influenceType = type);
 
     /// Shifts the eye, fully in the inner half of its width.
-    public static DistanceInterpolate_CameraTrigger Shift(float x, float y, float width, Vector3 offset)
+    public static DistanceInterpolate_CameraTrigger Shift(float x, float y, float width, Vector3 offset, float height = Tall)
     {
         var shift = LevelPart.At("Shift", x, y);
         foreach (var (name, share) in new[] { ("ExteriorZone", 1), ("CenterZone", 0.5f) })
-            Zone(name, x, y, width * share).With<CollidingEnumerator>(c => c.mask = LayerMask.Of(Layers.Player)).Transform.SetParent(shift.Transform);
+            Zone(name, x, y, width * share, height).With<CollidingEnumerator>(c => c.mask = LayerMask.Of(Layers.Player)).Transform.SetParent(shift.Transform);
         return shift.Put<DistanceInterpolate_CameraTrigger>(t => t.positionOffset = offset);
     }
 

@@ -13,8 +13,6 @@ public sealed class Fight
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
 
-    static readonly string[] Company = ["Beetle", "Fry"];
-
     readonly float left, right;
     readonly float? ceiling;
     readonly Func<float, float> floor;
@@ -32,6 +30,12 @@ public sealed class Fight
 
     /// Activated when the last foe is beaten.
     public Switch Won { get; }
+
+    /// Who comes with each wave of walkers for each player but the first.
+    public string[] Company { get; init; } = ["Beetle", "Fry"];
+
+    /// What falls when it is won.
+    public IReadOnlyList<SceneObject> Prizes => prizes;
 
     float Middle => (left + right) / 2;
 
@@ -72,7 +76,7 @@ public sealed class Fight
         return this;
     }
 
-    /// For one player; each further one adds a beetle and a fry, or a wasp where only wasps come. Walkers share the two burrows.
+    /// For one player; each further one adds the fight's company, or a wasp where only wasps come. Walkers share the two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];

@@ -11,8 +11,20 @@ public static partial class LevelCamera
     /// Starts at a place of `LevelPart`. The path leads from the level's start to its end: who is farthest along it leads.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
-        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. path.Select(LevelPart.World)]);
+        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Close([.. path.Select(LevelPart.World)])]);
         return Rig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
+    }
+
+    // Who leads is told by the nearest point: with few of them it may lie on another storey.
+    static IEnumerable<Vector2> Close(Vector2[] corners)
+    {
+        const float apart = 20;                     // units
+        for (int i = 1; i < corners.Length; i++)
+        {
+            int steps = (int)MathF.Ceiling(Vector2.Distance(corners[i - 1], corners[i]) / apart);
+            for (int step = 0; step < steps; step++) yield return Vector2.Lerp(corners[i - 1], corners[i], (float)step / steps);
+        }
+        if (corners.Length > 0) yield return corners[^1];
     }
 
     /// For a scene without play: it stays in the middle of the picture, and menus that fill the screen borrow it.

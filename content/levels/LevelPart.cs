@@ -86,6 +86,18 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Heroes are seen against the night here.
     protected static void Dark(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
 
+    protected const float VeilSoft = 20;        // units within which it thins out, at its ends and at its top
+
+    /// Coloured air over a stretch of the way. Its material is one that a `Gloom` opens.
+    protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
+    {
+        const float bottom = -60;               // units
+        var air = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
+        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilSoft));
+        var plane = new Plane(name, z, true);
+        return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: air);
+    }
+
     public static SceneObject Zone(string name, float x, float y, float width, float height)
     {
         var zone = Solid(name, x, y, width, height, Layers.LevelDesign);

@@ -11,7 +11,10 @@ public sealed class MakersPanel : ContentPart
     SceneObject panel;
     int count;
 
-    public override void Add(Pack pack) => pack.Resource(MakersTools.ResourceName, Make());
+    public override void Add(Pack pack)
+    {
+        if (!pack.IsForPlayers) pack.Resource(MakersTools.ResourceName, Make());
+    }
 
     SceneObject Make()
     {

@@ -16,8 +16,21 @@ public static class Baking
         baker.ParseAllSkeletonData(out _, out _);
         baker.RegisterInitialMesh();
         baker.SerializeAllMeshes();
+        Round(baker.allAnimsData);
         string name = CustomAnimator.AssetNameOf(skeleton.Name);
         pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name), new AnimData { Name = name, data = baker.allAnimsData });
         (baker.skeletonAnimator, baker.allAnimsData) = (null, new());
+    }
+
+    // To a twelfth of a pixel, and bones' angles to a sixty-fourth of a degree: nobody sees the rest, and players would download it.
+    static void Round(CustomAnimator.AllAnimatorData data)
+    {
+        foreach (var frame in data.data.Values.SelectMany(clip => clip.allFramesData))
+        {
+            foreach (ref var vertex in frame.vertices.AsSpan()) vertex = new(new Vector2(To(HalfHelper.HalfToSingle(vertex.x), 256), To(HalfHelper.HalfToSingle(vertex.y), 256)));
+            foreach (ref var bone in frame.bones.AsSpan()) bone = new(To(bone.x, 1024), To(bone.y, 1024), To(bone.rotation, 64), To(bone.scaleX, 1024), To(bone.scaleY, 1024));
+        }
+
+        static float To(float value, float steps) => MathF.Round(value * steps) / steps;
     }
 }

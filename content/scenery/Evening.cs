@@ -30,15 +30,15 @@ public static class Evening
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
-    /// A sky that is painted for one level, with the colours in which it goes on above and below.
-    public static Plane Sky(string world, string art, float journey, string above, string below)
+    /// A sky that is painted for one level, with the colours in which it goes on above and below. A view that climbs by so many pixels doesn't see its upper end.
+    public static Plane Sky(string world, string art, float journey, string above, string below, float climb = 0)
     {
         var ends = new Plane("Ends of the sky", 3600);
         Sheet(ends, above, -TallWindow, 200);
         Sheet(ends, below, 900);
         var sky = new Plane("Sky", 3500, world: world);
         foreach (var plane in new[] { ends, sky }) GoAlong(plane, journey);
-        sky.Put(art, 0, 0, 1);
+        sky.Put(art, 0, -climb / sky.Growth, 1);
         return sky;
     }
 

@@ -47,6 +47,14 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
     /// Switches its targets, which begin off.
     protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
 
+    /// It blinks after a while, and goes.
+    protected static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
+    {
+        (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
+        (d.firstDisableTime, d.releaseAfter) = (2, 4);
+        (d.disableDuration, d.disableEveryDisableDuringTime) = (0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
+    });
+
     /// It hops when told to, and rocks while its parameter says so.
     protected static SceneObject LivelySlice(float x)
     {

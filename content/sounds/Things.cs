@@ -14,6 +14,7 @@ static class Things
         new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f)).With(Thump(seed, 120, 0.1f), 0, 0.8f)).On("Crate_Break").At(0.65f),
         new Effect("CrateLand", 3, seed => Material.Wood.Strike(150 + 12 * seed, seed, 1, 0.9f).With(Thump(seed, 90, 0.2f), 0, 0.8f)).On("Crate_Land").At(0.5f),
         new Effect("AppleLand", 3, seed => Material.Skin.Strike(170 + 15 * seed, seed).With(Leaves(seed, 0.1f, 4), 0.01f, 0.3f)).On("Apple_Land").At(0.45f),
+        new Effect("CupClink", 2, seed => Material.Glass.Strike(1760, seed, 1, 0.3f).With(Material.Glass.Strike(2090, seed + 1, 1, 0.3f), 0.05f, 0.8f).With(Material.Glass.Strike(1870, seed + 2, 1, 0.3f), 0.11f, 0.7f)).On("Cup_Clink").At(0.4f),
         new Effect("ThingStruck", 3, seed => Material.Wood.Strike(440, seed, 1, 0.4f).With(Material.Skin.Strike(220, seed), 0, 0.8f)).On("Thing_Struck").At(0.5f),
         new Effect("ToolTake", 1, seed => Notes.Run(Material.Bamboo, "D5 A5", 0.07f).With(Leaves(seed, 0.2f, 8), 0, 0.4f)).On("Tool_Take").At(0.5f),
         new Effect("FanWave", 2, seed => Rush(seed, 0.3f, 300, 1500).With(Rush(seed + 7, 0.36f, 350, 1900), 0.26f).With(Leaves(seed, 0.5f, 22), 0.1f, 0.4f)).On("Fan_Wave").At(0.5f),

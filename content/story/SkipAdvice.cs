@@ -6,8 +6,6 @@ namespace Brondelix.Content;
 /// What each hero advises players who are stuck. The lines stand in `SkipWords`.
 public sealed class SkipAdvice : ContentPart
 {
-    public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
-
     public override void Add(Pack pack) => pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas
     {
         characterDialogs =

@@ -9,7 +9,7 @@ public sealed class MenuWords : Glossary
         UI_MENU/ControlRemapper/Ok | OK | OK | Ладно | OK | 확인 | 好 | 好
         UI_MENU/ControlRemapper/None | None | Aucun | Ничего | なし | 없음 | 无 | 無
         UI_MENU/ExitGame | Leave the orchard? | Quitter le verger ? | Покинуть сад? | 果樹園を出る？ | 과수원을 떠날까요? | 要离开果园吗？ | 要離開果園嗎？
-        UI_MENU/ExitGameDesc | The game will close.\nThe lanterns wait for you. | Le jeu va se fermer.\nLes lanternes vous attendront. | Игра закроется.\nФонари будут вас ждать. | ゲームを終了します。\nランタンは待っているよ。 | 게임이 종료됩니다.\n등불이 기다릴게요. | 游戏即将关闭。\n灯笼会等你回来。 | 遊戲即將關閉。\n燈籠會等你回來。
+        UI_MENU/ExitGameDesc | The game will close.\nThe lanterns wait for you. | Le jeu va se fermer.\nLes lanternes t'attendront. | Игра закроется.\nФонари тебя подождут. | ゲームを終了します。\nランタンは待っているよ。 | 게임이 종료됩니다.\n등불이 기다릴게요. | 游戏即将关闭。\n灯笼会等你回来。 | 遊戲即將關閉。\n燈籠會等你回來。
         UI_MENU/Choose | Choose | Choisir | Выбрать | 決定 | 선택 | 选择 | 選擇
         UI_MENU/Back | Back | Retour | Назад | 戻る | 뒤로 | 返回 | 返回
         UI_MENU/Apply | Apply | Appliquer | Применить | 適用 | 적용 | 应用 | 套用

@@ -14,7 +14,7 @@ public sealed class PauseWords : Glossary
         Pause/Restart | Back to the lantern? | Retour à la lanterne ? | Вернуться к фонарю? | ランタンに戻る？ | 등불로 돌아갈까요? | 要回到灯笼处吗？ | 要回到燈籠處嗎？
         Pause/RestartDesc | Everybody begins anew\nat the last one that you lit. | Tout le monde repart\nde la dernière allumée. | Все начнут заново\nу последнего зажжённого. | 最後に灯したランタンから\n全員やり直します。 | 마지막으로 켠 등불에서\n모두 다시 시작합니다. | 所有人将从最后点亮的\n灯笼处重新开始。 | 所有人將從最後點亮的\n燈籠處重新開始。
         Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？
-        Pause/LeaveDesc | What you found stays yours.\nThe way begins anew. | Tu gardes tes trouvailles.\nLe chemin sera à refaire. | Находки останутся у вас.\nПуть начнётся заново. | 見つけたものは残ります。\n道のりは最初からです。 | 찾은 것은 그대로 남습니다.\n길은 처음부터 시작합니다. | 找到的东西会保留。\n路程将从头开始。 | 找到的東西會保留。\n路程將從頭開始。
+        Pause/LeaveDesc | What you found stays yours.\nThe way begins anew. | Tu gardes tes trouvailles.\nLe chemin sera à refaire. | Находки останутся у тебя.\nПуть начнётся заново. | 見つけたものは残ります。\n道のりは最初からです。 | 찾은 것은 그대로 남습니다.\n길은 처음부터 시작합니다. | 找到的东西会保留。\n路程将从头开始。 | 找到的東西會保留。\n路程將從頭開始。
 
         Options/Vibration | Vibration | Vibrations | Вибрация | 振動 | 진동 | 手柄振动 | 手把震動
         Options/Shaking | Shaking | Secousses | Тряска | 画面の揺れ | 화면 흔들림 | 画面晃动 | 畫面晃動

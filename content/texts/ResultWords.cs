@@ -15,7 +15,7 @@ public sealed class ResultWords : Glossary
         Results/Keys | Keys | Clés | Ключи | カギ | 열쇠 | 钥匙 | 鑰匙
         Results/Foes | Foes | Ennemis | Враги | 倒した敵 | 물리친 적 | 击败敌人 | 擊敗敵人
         Results/Falls | Lives lost | Vies perdues | Поражения | ミス | 쓰러진 횟수 | 倒下次数 | 倒下次數
-        Results/Playbills | Playbills | Affiches | Афиши | チラシ | 공연 전단 | 戏单 | 戲單
+        Results/Playbills | Playbills | Affiches | Афиши | ポスター | 포스터 | 海报 | 海報
         Results/Purse | Purse | Bourse | Кошелёк | さいふ | 지갑 | 钱袋 | 錢袋
         Results/Savings | Purse, for hats | Bourse à chapeaux | Кошелёк: на шляпы | 帽子を買うさいふ | 모자를 살 지갑 | 买帽子的钱袋 | 買帽子的錢袋
         Results/Score | Score | Score | Счёт | スコア | 점수 | 得分 | 得分

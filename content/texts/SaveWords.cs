@@ -13,9 +13,9 @@ public sealed class SaveWords : Glossary
         Save/Found | There is a save here already.\nGo on with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장이 이미 있습니다.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
         Save/Newer | The newer one | La plus récente | Новее | 新しい方 | 더 최근 저장 | 较新 | 較新
         Save/Older | The older one | La plus ancienne | Старее | 古い方 | 더 오래된 저장 | 较旧 | 較舊
-        Save/Summary | {0}\nLevels done: {1} of {2}\nPips: {3}, keys: {4} | {0}\nNiveaux finis : {1} sur {2}\nPépins : {3}, clés : {4} | {0}\nПройдено: {1} из {2}\nСемечки: {3}, ключи: {4} | {0}\nクリア：{1} / {2}\nタネ：{3}、鍵：{4} | {0}\n완료: {1} / {2}\n씨앗: {3}, 열쇠: {4} | {0}\n已完成：{1} / {2}\n果籽：{3}，钥匙：{4} | {0}\n已完成：{1} / {2}\n果籽：{3}，鑰匙：{4}
+        Save/Summary | {0}\nLevels done: {1} of {2}\nPips: {3}, keys: {4} | {0}\nNiveaux finis : {1} sur {2}\nPépins : {3}, clés : {4} | {0}\nПройдено: {1} из {2}\nСемечки: {3}, ключи: {4} | {0}\nクリア：{1} / {2}\nタネ：{3}、カギ：{4} | {0}\n완료: {1} / {2}\n씨앗: {3}, 열쇠: {4} | {0}\n已完成：{1} / {2}\n果籽：{3}，钥匙：{4} | {0}\n已完成：{1} / {2}\n果籽：{3}，鑰匙：{4}
         Save/Nothing | A new game,\nwith nothing done yet | Une nouvelle partie,\ntout reste à faire | Новая игра,\nвсё впереди | 新しいゲーム | 새 게임 | 新游戏 | 新遊戲
-        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que vous ne prenez pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장도 저장 폴더에 남습니다. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
+        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que tu ne prends pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장도 저장 폴더에 남습니다. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
         Save/Local | This computer's | Cet ordinateur | С компьютера | このパソコン | 이 컴퓨터 | 本机 | 本機
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
@@ -24,7 +24,7 @@ public sealed class SaveWords : Glossary
         Save/Anew | Start anew | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
         Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장으로 계속합니다. | 使用本机存档。 | 使用本機存檔。
         Save/UsesCloud | Going on with the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장으로 계속합니다. | 使用云端存档。 | 使用雲端存檔。
-        Select saved game | Select saved game | Choisir une sauvegarde | Выберите сохранение | セーブを選ぶ | 저장 선택 | 选择存档 | 選擇存檔
+        Select saved game | Select saved game | Choisir une sauvegarde | Выбери сохранение | セーブを選ぶ | 저장 선택 | 选择存档 | 選擇存檔
         Save/InCloud | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME}
         Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장이 없습니다. | 云端没有存档。 | 雲端沒有存檔。
         Save/Keep | Keep | Garder | Оставить | 残す | 유지 | 保留 | 保留
@@ -34,19 +34,19 @@ public sealed class SaveWords : Glossary
         Deeds/Done | A deed! {0} | Un exploit ! {0} | Подвиг! {0} | 実績！{0} | 업적! {0} | 成就！{0} | 成就！{0}
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | 灯りが戻った | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | 果樹園に灯りを | 과수원에 불빛을 | 点亮果园 | 點亮果園
-        Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая многоножка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
-        Deeds/TaoistTempleCompleted | The Potman in pieces | Le Potier en morceaux | Горшечник вдребезги | 鉢男はばらばら | 조각난 화분맨 | 花盆人碎了 | 花盆人碎了
-        Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Землекоп | おやすみ、モグラ | 잘 자요, 두더지 | 晚安，老鼹鼠 | 晚安，老地鼠
+        Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая сороконожка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
+        Deeds/TaoistTempleCompleted | The Potman in pieces | L'Homme aux pots en morceaux | Горшечник вдребезги | 鉢男はばらばら | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
+        Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Копатель | おやすみ、ほりじいさん | 잘 자요, 할아범 | 晚安，掘土老爹 | 晚安，掘土老爹
         Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | 蛾のおじぎ | 나방의 인사 | 飞蛾谢幕 | 飛蛾謝幕
         Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Воришка разжал пальцы | 泥棒をこらしめた | 도둑을 혼내 주다 | 小偷松手了 | 小偷鬆手了
-        Deeds/PickUp100Coins | A hundred in the purse | Cent dans la bourse | Сотня в кошельке | さいふに種100個 | 지갑에 씨앗 100개 | 钱袋里有一百颗 | 錢袋裡有一百顆
-        Deeds/ThousandCoins | A thousand in the purse | Mille dans la bourse | Тысяча в кошельке | さいふに種1000個 | 지갑에 씨앗 1000개 | 钱袋里有一千颗 | 錢袋裡有一千顆
+        Deeds/PickUp100Coins | A hundred in the purse | Cent dans la bourse | Сотня в кошельке | さいふにタネ100個 | 지갑에 씨앗 100개 | 钱袋里有一百颗 | 錢袋裡有一百顆
+        Deeds/ThousandCoins | A thousand in the purse | Mille dans la bourse | Тысяча в кошельке | さいふにタネ1000個 | 지갑에 씨앗 1000개 | 钱袋里有一千颗 | 錢袋裡有一千顆
         Deeds/AllSkins | Every hat | Tous les chapeaux | Все шляпы | すべての帽子 | 모든 모자 | 所有的帽子 | 所有的帽子
-        Deeds/AllKeys | Every key | Toutes les clés | Все ключи | すべての鍵 | 모든 열쇠 | 所有的钥匙 | 所有的鑰匙
+        Deeds/AllKeys | Every key | Toutes les clés | Все ключи | すべてのカギ | 모든 열쇠 | 所有的钥匙 | 所有的鑰匙
         Deeds/WallJump | A hundred walls | Cent murs | Сто стен | 壁ジャンプ100回 | 벽 점프 100번 | 蹬墙一百次 | 蹬牆一百次
         Deeds/MaxGlidingDistance | Light as a seed | Léger comme une graine | Легче пушинки | 綿毛のように | 홀씨처럼 | 轻如飞絮 | 輕如飛絮
         Deeds/SpeedRun | Before the soup is cold | Avant que la soupe refroidisse | Пока суп не остыл | スープが冷める前に | 수프가 식기 전에 | 趁汤还热 | 趁湯還熱
-        Deeds/AnyPowerUp | A first power | Un premier pouvoir | Первая сила | 初めての力 | 첫 번째 힘 | 初显身手 | 初顯身手
+        Deeds/AnyPowerUp | A first power | Un premier pouvoir | Первая сила | 初めてのパワー | 첫 번째 파워 | 初显身手 | 初顯身手
         Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | 足を拝借 | 빌린 다리 | 借腿一用 | 借腿一用
         Deeds/Combo | Twenty in a row | Vingt d'affilée | Двадцать подряд | 20連続 | 20연속 | 二十连击 | 二十連擊
         Deeds/Undying | Nobody fell | Personne n'est tombé | Никто не упал | 誰も倒れずに | 아무도 쓰러지지 않고 | 无人倒下 | 無人倒下

@@ -10,5 +10,6 @@ public sealed class SignWords : Glossary
         Signs/Lost | LOST | PERDU | БЮРО | 落とし物 | 분실물 | 失物 | 失物
         Signs/Found | FOUND | TROUVÉ | НАХОДОК | 保管所 | 보관소 | 招领 | 招領
         Signs/Borrowed | borrowed | emprunté | взято на время | 借り物 | 빌린 것 | 借来的 | 借來的
+        Signs/TheEnd | The End | Fin | Конец | おわり | 끝 | 剧终 | 劇終
         """;
 }

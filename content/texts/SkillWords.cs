@@ -9,11 +9,11 @@ public sealed class SkillWords : Glossary
         Skills/soulMagnet | Come Home | Reviens | Ко мне | おかえり | 돌아와 | 回来吧 | 回來吧
         Skills/soulMagnet/What | Fallen friends' lights fly to her. | Les lumières des amis volent vers elle. | Огоньки друзей летят к ней. | 仲間の光が飛んでくる。 | 친구의 빛이 날아옵니다. | 伙伴的光会飞向她。 | 夥伴的光會飛向她。
         Skills/coinMagnet | Big Appetite | Gros appétit | Аппетит | 食いしんぼう | 먹보 | 好胃口 | 好胃口
-        Skills/coinMagnet/What | Pips roll to him. | Les pépins roulent vers lui. | Семечки катятся к нему. | 種が転がってくる。 | 씨앗이 굴러옵니다. | 果籽会滚向他。 | 果籽會滾向他。
+        Skills/coinMagnet/What | Pips roll to him. | Les pépins roulent vers lui. | Семечки катятся к нему. | タネが転がってくる。 | 씨앗이 굴러옵니다. | 果籽会滚向他。 | 果籽會滾向他。
         Skills/regeneration | Green Fingers | Main verte | Лёгкая рука | 緑の指 | 초록 손 | 妙手回春 | 妙手回春
         Skills/regeneration/What | The beaten drop hearts. | Les vaincus laissent des cœurs. | Враги роняют сердечки. | 敵がハートを落とす。 | 적이 하트를 떨어뜨립니다. | 敌人会掉落爱心。 | 敵人會掉落愛心。
-        Skills/powerUpRasko | A Basket of Raskos | Un panier de Raskos | Корзина Раско | かごいっぱいのラスコ | 라스코 한 바구니 | 一篮拉斯科 | 一籃拉斯科
-        Skills/powerUpRasko/What | Ten of him tumble out. | Dix Raskos dégringolent. | Высыпаются десять Раско. | 10人の分身が飛び出す。 | 분신 열 명이 쏟아집니다. | 十个分身滚出来。 | 十個分身滾出來。
+        Skills/powerUpRasko | A Basket of Raskos | Un panier de Raskos | Корзина Rasko | かごいっぱいのRasko | Rasko 한 바구니 | 一篮 Rasko | 一籃 Rasko
+        Skills/powerUpRasko/What | Ten of him tumble out. | Dix Raskos dégringolent. | Высыпаются десять Rasko. | 10人の分身が飛び出す。 | 분신 열 명이 쏟아집니다. | 十个分身滚出来。 | 十個分身滾出來。
         Skills/powerUpRasko/1 | Fourteen of him. | Ils sont quatorze. | Их четырнадцать. | 分身が14人に。 | 분신이 열네 명. | 十四个分身。 | 十四個分身。
         Skills/powerUpRasko/2 | Twenty, and farther. | Vingt, et plus loin. | Двадцать, и дальше. | 20人、より遠くへ。 | 스무 명, 더 멀리. | 二十个，滚得更远。 | 二十個，滾得更遠。
         Skills/powerUpYestin | The Great Whirl | Le grand tourbillon | Большой вихрь | 大つむじ | 큰 회오리 | 大旋风 | 大旋風

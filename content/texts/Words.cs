@@ -7,7 +7,7 @@ public sealed class Words : ContentPart
     {
         ["Loading/Run"] =
         [
-            "Hold a button and watch the heroes run.", "Maintenez un bouton et regardez courir les héros.", "Удерживайте кнопку и смотрите, как бегут герои.",
+            "Hold a button and watch the heroes run.", "Maintiens un bouton et regarde courir les héros.", "Удерживай кнопку и смотри, как бегут герои.",
             "ボタンを押し続けると、ヒーローが走るよ。", "버튼을 누르고 있으면 영웅들이 달려요.", "按住按钮，看英雄们奔跑。", "按住按鈕，看英雄們奔跑。",
         ],
         ["Loading/Lanterns"] =

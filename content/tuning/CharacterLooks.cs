@@ -3,9 +3,10 @@ using static PixelShaderPresetsData.Preset;
 namespace Brondelix.Content;
 
 /// The looks that characters take on for a moment. Foes flash white, heroes red: one sees at a glance who was hit.
+/// Those who fill half of the picture only gleam: flashes of that size hurt the eyes.
 public sealed class CharacterLooks : ContentPart
 {
-    public const string HeroHit = "HeroHit", Ice = "Ice";
+    public const string HeroHit = "HeroHit", BigHit = "BigHit", Ice = "Ice";
 
     public static PixelShaderPresetsData Presets => new()
     {
@@ -13,6 +14,7 @@ public sealed class CharacterLooks : ContentPart
         [
             Look("Normal", Tint(Color.White), Flash("#ffffff", 0)),
             Look(PixelShaderPresets.Hit, Flash("#fff8e6", 0.85f)),
+            Look(BigHit, Flash("#fff8e6", 0.35f)),
             Look(HeroHit, Flash("#ff3a4e", 0.7f)),
             Look(Ice, Flash("#a8e4ff", 0.55f)),
             Look("LavaToStoneFreeze", Flash("#8fe0cc", 0.7f)),

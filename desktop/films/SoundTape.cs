@@ -13,6 +13,8 @@ sealed class SoundTape : SoundOutput
     /// Left and right in turn.
     public float[] Kept => [.. kept];
 
+    public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
+
     public override void Play(Voice[] voices, double seconds)
     {
         mix.Follow(voices);

@@ -13,6 +13,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
     readonly SoundMix mix = new();
     readonly float[] mixed = new float[Chunk * 2];
     readonly Lock gate = new();
+    volatile int preparing;                  // songs
     GCHandle self;
     SDL_AudioStream* stream;
 
@@ -34,6 +35,18 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = SoundMix.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Asked, GCHandle.ToIntPtr(self));
         return stream != null && SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public override bool IsPrepared => preparing == 0;
+
+    public override void Prepare(AudioClip clip)
+    {
+        Interlocked.Increment(ref preparing);
+        Task.Run(() =>
+        {
+            try { SongPress.Unpack(clip); }
+            finally { Interlocked.Decrement(ref preparing); }
+        });
     }
 
     public override void Play(Voice[] voices, double seconds)

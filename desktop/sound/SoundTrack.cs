@@ -40,11 +40,14 @@ sealed class SoundTrack
         for (int i = 0; i < layers.Length; i++) layers[i].Open(i < over.Length ? over[i] : null);
     }
 
+    // A song may still be unpacked: it begins when it and all over it can be heard.
+    bool IsReady => lead.Clip!.IsReady && Array.TrueForAll(layers, static layer => layer.Clip == null || layer.Clip.IsReady);
+
     /// Adds its sound to what the others gave, left and right in turn.
     public void Mix(Span<float> into, int rate)
     {
         var clip = lead.Clip;
-        if (clip == null || isPaused && lead.IsSilent) return;
+        if (clip == null || isPaused && lead.IsSilent || !IsReady) return;
         double step = (double)speed * clip.sampleRate / rate;
         lead.Mix(into, position, step, loops);
         foreach (var layer in layers) layer.Mix(into, position, step, loops);

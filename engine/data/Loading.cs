@@ -11,6 +11,9 @@ public static class Loading
 
     /// Every texture that was read can be drawn at once. A stepped game always waits for them.
     public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
+
+    /// Every song that was read can be heard at once.
+    public static bool AreSongsReady => Audio.Output.IsPrepared;
 }
 
 internal sealed class LoadingSystem : EngineSystem

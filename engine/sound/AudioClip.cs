@@ -8,7 +8,16 @@ public class AudioClip : Asset
     public int sampleCount;                  // for each channel
     public short[] samples = [];             // channels in turn
     public byte[] blocks = [];               // in their place: see `SoundBlock`; channels in turn
+    public byte[] song = [];                 // a long one is stored as this: see `SongPress`
 
     /// In seconds.
     public float Length => (float)sampleCount / sampleRate;
+
+    /// A long one isn't until the output has made its blocks.
+    public bool IsReady => song.Length == 0 || blocks.Length > 0;
+
+    public override void OnLoaded()
+    {
+        if (!IsReady) Audio.Output.Prepare(this);
+    }
 }

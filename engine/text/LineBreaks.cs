@@ -8,6 +8,11 @@ internal static class LineBreaks
         + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ%‰℃°)]},.!?:;»％";
     const string NeverLast = "‘“（〔［｛〈《「『【〘〖〝([{«$£€¥＄￥￡";
 
+    // Words and groups of them end with these, and begin with those.
+    const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
+    const string Particles = "はのへ";            // after a name or a noun
+    const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
+
     /// A space that a line may end with; it then takes no room.
     public static bool IsSpace(int letter) => letter is ' ' or '\t' or 0x3000 or 0x200B;
 
@@ -19,6 +24,17 @@ internal static class LineBreaks
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
     }
+
+    /// Of the places where it may, a reader likes these: between words, as far as one sees that from the letters. `earlier` stands before `before`.
+    public static bool IsGood(int earlier, int before, int after)
+    {
+        if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(Closes, before)) return true;
+        if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || !IsHiragana(earlier) && Holds(Particles, before);
+        return Holds(ChineseEnds, before) || Holds(ChineseBegins, after);
+    }
+
+    static bool IsHiragana(int letter) => letter is >= 0x3041 and <= 0x309F;
+    static bool IsKana(int letter) => letter is >= 0x3041 and <= 0x30FF;
 
     static bool Holds(string marks, int letter) => letter <= char.MaxValue && marks.Contains((char)letter);
 

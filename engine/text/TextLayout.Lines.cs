@@ -5,6 +5,8 @@ namespace Brondelix.Engine;
 // Reading letters, and breaking them into lines. Widths are in letter sizes here.
 public sealed partial class TextLayout
 {
+    const float Fullest = 0.4f;             // of its room that a line has at least, if it ends early for the sake of a word
+
     bool splitsWord;                        // a word was too wide for a line of its own
 
     void Read(ReadOnlySpan<char> text, Font font, float lineHeight)
@@ -29,7 +31,7 @@ public sealed partial class TextLayout
     {
         (lineCount, widest, tallness, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
         float limit = wraps ? room / size + 0.001f : float.MaxValue;
-        int start = 0, mayEnd = 0;
+        int start = 0, mayEnd = 0, endsWell = 0;
         float width = 0, paragraph = 0;
         for (int i = 0; i < letterCount; i++)
         {
@@ -41,11 +43,15 @@ public sealed partial class TextLayout
                 continue;
             }
             bool isSpace = LineBreaks.IsSpace(letter.Code);
-            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code)) mayEnd = i;
+            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
+            {
+                mayEnd = i;
+                if (width > Fullest * limit && LineBreaks.IsGood(i > 1 ? letters[i - 2].Code : 0, letters[i - 1].Code, letter.Code)) endsWell = i;
+            }
             if (!isSpace && i > start && width + letter.Width > limit)
             {
                 splitsWord |= mayEnd <= start;
-                int next = mayEnd > start ? mayEnd : i;
+                int next = endsWell > start ? endsWell : mayEnd > start ? mayEnd : i;
                 EndLine(start, next - start, font);
                 start = next;
                 width = 0;

@@ -38,6 +38,17 @@ public class Projectiles : FightTest
     }
 
     [Fact]
+    public void ASpatBerryRollsOnWhereItLands()
+    {
+        var berry = Launch(Shots.Gooseberry(), new(30, 10), Vector2.UnitX);
+        berry.Get<RigidBody>().Velocity = new(20, 0);
+        Wait(1.5f);
+        Assert.False(berry.Destroyed);
+        Assert.InRange(berry.Transform.Position.X, 45, 60);
+        Assert.InRange(berry.Transform.Position.Y, 0.5f, 1.5f);
+    }
+
+    [Fact]
     public void OneAimedAtItsOwnPlaceStillFlies()
     {
         var shot = Launch(Shots.Berry(), new(30, 20), new(0, -15));

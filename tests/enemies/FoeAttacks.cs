@@ -51,6 +51,24 @@ public class FoeAttacks : GroundFoeTest
         Assert.Equal((92, false), (hero.HealthManager.CurrentLife, foe.Fight.attackColliders.attackCol.Enabled));
     }
 
+    /// Whatever its shooter is about by the time it lands.
+    [Fact]
+    public void AShotHurtsAsTheAttackThatSentItDoes()
+    {
+        Wait(1.5f);
+        var foe = Spawn(With(new EnemyAttack { damageValue = 6, projectile = Shots.Of(Shots.Thorn) }, new EnemyAttack { damageValue = 50 }), 20);
+        Peaceful(foe, foe.FightE, null);
+        Wait(0.1f);
+        hero.canBeHit = true;
+        foe.FightE.projectileSpawnOffset = new(0, 4, 0);
+        foe.SetFaceTarget(hero.GetRigidPosition());
+        foe.FightE.ChooseAttack(0, -1, false);
+        Assert.NotNull(foe.FightE.SpawnProjectile(0, Vector2.Zero));
+        foe.FightE.ChooseAttack(1, -1, false);
+        Until(() => hero.HealthManager.CurrentLife < 100, 3);
+        Assert.Equal(94, hero.HealthManager.CurrentLife);
+    }
+
     [Fact]
     public void AskedForAnyAttackItMakesWhatItHas()
     {

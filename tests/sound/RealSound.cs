@@ -103,6 +103,28 @@ public sealed class RealSound : GameTest
         Assert.InRange(10 * Math.Log10(whole / wrong), clean, 100);
     }
 
+    /// A beat that swells and dies away twice, so that its repeat goes on in full sound.
+    [Fact]
+    public void ASongIsHeardOnceTheCardHasUnpackedItInTimeAndWithoutASeam()
+    {
+        const int Count = Rate + 777;
+        static float Sample(int at, int side) => 0.4f * MathF.Cos(at * MathF.Tau * 4 / Count) * Wave(at, (side == 0 ? 400 : 1200) * (float)Rate / Count);
+        var clip = new AudioClip { channels = 2, sampleCount = Count, song = SongPress.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
+        var voice = new Voice();
+        voice.Start(clip, "Music", loops: true, null, everywhere: true, 1);
+        var track = new SoundTrack();
+        track.Follow(voice);
+        var heard = new float[Count * 2 * 2];
+        track.Mix(heard, Rate);
+        Assert.All(heard, sample => Assert.Equal(0, sample));
+
+        using var card = new SoundCard();
+        card.Prepare(clip);
+        Assert.True(WaitFor(() => clip.IsReady));
+        track.Mix(heard, Rate);
+        for (int i = 0; i < heard.Length; i++) Assert.InRange(heard[i] - Sample(i / 2 % Count, i % 2), -0.05f, 0.05f);
+    }
+
     /// The layer is the tune turned over: only on the very same sample do they leave silence.
     [Fact]
     public void ALayerStaysOnItsTunesSampleThroughPausesHasteJumpsAndRepeats()

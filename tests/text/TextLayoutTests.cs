@@ -17,8 +17,9 @@ public class TextLayoutTests : GameTest
     [InlineData("chrysanthemum", 5, "chrys|anthe|mum")]
     [InlineData("Съешь ещё булок", 9, "Съешь ещё|булок")]
     [InlineData("숲속으로 가자", 6, "숲속으로|가자")]                        // Korean words stay whole
-    [InlineData("森の奥へ、行こう。", 8, "森の奥|へ、行こ|う。")]              // no line begins with a comma
-    [InlineData("冒险开始，走进森林", 8, "冒险开|始，走进|森林")]
+    [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]              // words stay whole, and no line begins with a comma
+    [InlineData("冒险开始，走进森林", 8, "冒险开|始，|走进森林")]
+    [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // none ends with an opening bracket
     [InlineData("へえー、そう", 6, "へ|えー、|そう")]
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede
 {
     const float Third = 2100, Up = 4200, Hovering = 1250;            // drawing units
-    const float StampsAt = 0.8f, SpitsAt = 0.9f;
+    const float StampsAt = 1, SpitsAt = 0.9f;
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -16,9 +16,9 @@ public partial class BarefootCentipede
 
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
-        new Motion("Stamp " + names[third], 1.02f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp").Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
+        new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp").Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, Over(third, Up, sitting with { Eyes = Angry, Sign = Alarm })).At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm })).At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
-            .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth })).At(1.02f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
+            .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth })).At(StampsAt + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
         new Motion("Stuck " + names[third], 1.8f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Cycle(phase => Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)), sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
         new Motion("Lift " + names[third], 0.5f).Quick(2).At(0, Over(third, 0, sitting)).At(0.5f, Over(third, Up, sitting)),
     });

@@ -24,8 +24,8 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Place("Steps").Put<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
         (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
         Step(he, comes: goes);
-        Step(layers: 1, kept: true);
-        Step(layers: 2, kept: true);
+        Step(layers: 1, kept: true, comes: Hearts());
+        Step(layers: 2, kept: true, comes: Hearts());
         Fight.endsWithLife = false;
         Fight.opening = HeSitsDown();
         Won.Then(HeDancesOff(he), after: 1);

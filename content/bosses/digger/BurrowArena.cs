@@ -36,8 +36,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         int before = Scenes.Active.Roots.Count;
         if (wakes != null) Distance();                  // behind a level there is something else
         Room();
-        Rafter[] rafters = [Beam(-40, 1), Beam(40, -1)];
-        foreach (int side in new[] { -1, 1 }) Put(Boughs.SpringyCap(), side * (Half - 4.5f));     // whoever is cornered is thrown up there
+        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 4.5f)).Get<BouncingPlatform>();     // whoever is cornered is thrown up there
+        Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
         foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 0.5f), 9, 1, 18).Switched());        // he runs against them
@@ -54,8 +54,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
 
         Step(digger);
-        Step(life: 0.667f, layers: 1, kept: true);
-        Step(life: 0.334f, layers: 2, kept: true);
+        Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());
+        Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
 
     // Everybody reaches for it, as often as it takes.
@@ -99,31 +99,34 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     }
 
     // Its post stands under its middle; he shakes it from the side of the room.
-    static Rafter Beam(float x, int inward)
+    static Rafter Beam(float x, int inward, BouncingPlatform cap)
     {
         const float width = 17;
         var post = new Plane("Post", 1.6f, atPlay: true, world: Drawn).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
-        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip"));
+        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound, r.spring) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
+
+    static readonly float[] rocks = [1.5f, 1.9f, 1.2f];          // sizes: none is small enough to be missed
 
     static SceneObject Rock(int kind)
     {
         var rock = Template("Rockfall").With<FallingRock>();
-        var mark = new SceneObject("Mark", rock.Transform).At(0, 0, -0.05f).Drawn(Drawn + "/mark")
-            .With<ClipPlayer>(p => p.clip = new ObjectClip("Warn", 0.4f, true).Scale("", (0, 1, 1), (0.2f, 1.25f, 1.15f), (0.4f, 1, 1)));
+        var mark = new SceneObject("Mark", rock.Transform).At(0, 0.2f, -0.5f).Child("Ring", o => o.Scaled(1.25f, 1.6f).Drawn(Drawn + "/mark"))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Warn", 0.4f, true).Scale("Ring", (0, 1.25f, 1.6f), (0.2f, 1.5f, 1.9f), (0.4f, 1.25f, 1.6f)));
         var dust = new SceneObject("Dust", mark.Transform).At(0, 46, 0.1f).With<ParticleSystem>(p =>
         {
             (p.inWorld, p.rate, p.sprites) = (true, 26, [Drawings.Art("effects/dust-1")]);
             (p.startSpeed, p.gravity) = (0, new(0, -60, 0));
-            (p.lifetime, p.startSize, p.startAngle, p.radius) = (new(0.8f, 1.1f), new(0.5f, 1.2f), new(0, 360), 1.4f);
+            (p.lifetime, p.startSize, p.startAngle, p.radius) = (new(0.8f, 1.1f), new(0.7f, 1.6f), new(0, 360), 1.8f);
         });
-        var stone = Props.Rock($"{Drawn}/rock-{kind}");
+        var stone = Props.Rock($"{Drawn}/rock-{kind}", rocks[kind - 1]);
         stone.Transform.SetParent(rock.Transform);
-        var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.8f, true))
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true));
+        var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.2f, true))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true))
+            .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(Drawn + "/fall"));
         return rock.Tuned<FallingRock>(f =>
         {
-            (f.mark, f.rock, f.edge) = (mark, stone.Get<RigidBody>(), edge.Get<Collider>());
+            (f.mark, f.rock, f.edge) = (mark, stone.Get<RigidBody>(), edge);
             (f.crumbles, f.falls, f.lands) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
         });
     }

@@ -22,7 +22,6 @@ public partial class Digger
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
                 (f.strikesBackAfter, f.strikesBackFrom) = (4, 0.2f);        // who hammers on him while he is awake finds out
             }).With<HintWhenBlocked>(h => h.hintID = Hints.Fur)
-            .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 m.overrideFirstState = AfterAttack;

@@ -20,15 +20,16 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
         if (hasHedges) Hedges();
+        HisMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
         var head = Put(Creatures.Of("HedgeCentipede"), 30);
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-InView, 0).X, World(InView, 0).X));
         Step(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
-        Step(tail, comes: face.Switched());
-        Step(life: 0.66f, layers: 1);
-        Step(life: 0.33f, layers: 2);
+        Step(tail, kept: true, comes: face.Switched());
+        Step(life: 0.66f, layers: 1, comes: Hearts());
+        Step(life: 0.33f, layers: 2, comes: Hearts());
         Fight.endsWithLife = false;
         Fight.opening = HeComes();
         Won.Then(HeGoes(), after: 1.2f);
@@ -98,8 +99,28 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
         .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
+    // It is out for a walk, far behind.
+    static void HisMiddle(string air, float thick)
+    {
+        var arch = new Plane("His middle", 60);
+        arch.Mist(air, 300, 860, thick, thick + 0.24f);
+        arch.Pose("creatures/centipede", "arch", 790, 850, 0.42f);
+    }
+
     static void Hedges()
     {
+        var canopy = new Plane("Leaves over him", 4);
+        canopy.Mist("#18134a", 0, 240, 0.75f, 0);
+        canopy.Rim("#ffb07a", 0.7f, -1, -3);
+        canopy.Put("trees/canopy", 60, -70, 0.6f);
+        canopy.Put("trees/canopy", 1880, -70, 0.62f, flip: true);
+        canopy.Put("trees/sprig", 1540, 70, 0.44f);
+        var lanterns = new Plane("Lanterns over him", 3.6f);
+        foreach (var (x, y, size) in new[] { (1700f, 130f, 0.46f), (170, 124, 0.42f) })
+        {
+            lanterns.Put("things/glow", x, y + 76, 2 * size, own: Evening.Shine(0.5f));
+            lanterns.Put("things/lantern", x, y, size);
+        }
         var walls = new Plane("Hedge walls", 6);
         walls.Rim("#ffb98c", 0.5f, -3, 2);
         walls.Put("hedge/wall", -90, 900, 0.9f);
@@ -114,9 +135,6 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         sky.Put("hedge/sun", 790, 620, 1);
         Evening.Repeat(new Plane("Clouds", 2000), "sky/2-clouds", -60);
         Evening.Repeat(new Plane("Skyline", 300), "hedge/skyline", 790);
-        var arch = new Plane("His middle", 60);
-        arch.Mist("#ffa07c", 300, 860, 0.42f, 0.66f);
-        arch.Pose("creatures/centipede", "arch", 790, 850, 0.42f);
         Evening.Repeat(new Plane("Mist", 20), "sky/mist", 800);
     }
 }

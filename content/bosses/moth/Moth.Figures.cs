@@ -28,7 +28,6 @@ public partial class Moth
                 (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (4, 0.42f, Special);         // who hammers on him is thrown off
                 (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // low enough that one has to jump it
             }).With<HintWhenBlocked>(h => h.hintID = Hints.Bow)
-            .Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1)         // blows on bosses count less instead
             .Tuned<AI2DController>(c =>
             {
                 (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);

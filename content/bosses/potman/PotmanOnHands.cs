@@ -4,7 +4,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
-public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearHome: -190, FarHome: 210))
+public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearHome: -190, FarHome: 210), signAbove: 40)       // or it is out of the picture
 {
     const float Claps = 0.8f, Crouches = 0.9f;     // seconds that one sees it coming
     const float Leap = 190;                        // of the drawing: he pulls his feet up as well, and his face stays in the picture

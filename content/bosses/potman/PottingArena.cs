@@ -41,6 +41,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
         for (int i = 0; i < pots.Length; i++) pots[i].Get<PotFilling>().falls = [Filling(i), Filling(i)];
         Fight.opening = Opening(pots);
+        At("In view", 0).Put<StaysInView>(v => v.fight = Fight);
         Ending(Seedling(), pots);
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));

@@ -18,7 +18,7 @@ public abstract partial class Potware
         ((BoxCollider)body.damageReceiverCollider).size = new(15, height - hurtFrom);
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
         body.canBeStunned = false;
-        shape.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 1);      // with a boss, their blows count less instead
+        shape.Tuned<HealthManager>(BossArena.WithOneBar);
         shape.Tuned<EnemyFight>(f => (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));        // four may strike at once
         body.graphics.Get<CustomAnimator>().forceUpdateEvenNotVisible = true;
         foreach (string bone in Bones) body.graphics.Child(bone, o => o.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));

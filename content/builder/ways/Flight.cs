@@ -12,6 +12,7 @@ public sealed class Flight
 
     readonly float run, drift, drag, mass, pull, hardestPull, fastest, centre;
     readonly JumpValues[] jumps;
+    readonly int spring;                                            // the jump that a springboard gives him who holds the button
     readonly Surroundings around;
 
     public Flight(Surroundings around, PlayerControllerCustom hero)
@@ -19,19 +20,20 @@ public sealed class Flight
         this.around = around;
         (run, drift, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
         (pull, fastest, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
+        spring = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
         hardestPull = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
     }
 
     public Vector2 End { get; private set; }
 
-    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere.
-    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null)
+    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere. Thrown up by a springboard he begins in the air over it.
+    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null, bool isThrown = false)
     {
-        var me = new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = true, standsOnOneWay = from.IsOneWay };
+        var me = new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
         Vector2 speed = default;
         float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         bool atWall = false;
-        int jump = 0;
+        int jump = isThrown ? spring : 0;
         Floor dropped = null;
         for (seconds = 0; seconds < LongestFlight; seconds += Step)
         {
@@ -58,9 +60,9 @@ public sealed class Flight
                 if (push < jumps[jump].jumpMaximumDuration + Step / 2) force = jumps[jump].jumpYForce * jumps[jump].jumpForceDuringTime.At(push / jumps[jump].jumpMaximumDuration);
                 me.isJumping = (push += Step) < jumps[jump].jumpMaximumDuration + 1.5f * Step;
             }
-            bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide && jump == 1;
+            bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide;
             falls = speed.Y >= 0 || glides ? pull : falls + (hardestPull - falls) * Heavier;
-            float down = me.stands || push > 0 && push < (jump == 0 ? 2.5f : 1.5f) * Step ? 0 : glides ? pull * jumps[jump].gravityRatioDuringGliding : falls;
+            float down = me.stands || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? pull * jumps[jump].gravityRatioDuringGliding : falls;
             speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
             speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -fastest, fastest);
 

@@ -21,6 +21,9 @@ public sealed class Surroundings
     public List<Floor> Floors { get; } = new();
     public List<Collider> Doors { get; } = new();
 
+    /// What throws heroes up, by the middle of its top.
+    public List<BouncingPlatform> Springs { get; } = new();
+
     /// What is solid from all sides.
     public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each), false)).Concat(Doors.Select(each => (Outline(each), true)));
 
@@ -31,7 +34,11 @@ public sealed class Surroundings
         var passing = new Passing();
         var movers = new Movers();
         var carrying = new List<Collider>();
-        foreach (var cap in Scenes.FindAll<BouncingPlatform>(true)) around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);      // nobody stands there either
+        foreach (var cap in Scenes.FindAll<BouncingPlatform>(true))
+        {
+            around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // nobody stands there either
+            if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
+        }
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))

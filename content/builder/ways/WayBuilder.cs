@@ -13,7 +13,7 @@ public sealed class WayBuilder
     /// Where he can stand. On what moves there is one point, with a floor for each stop.
     public sealed record Spot(Vector2 Place, Floor[] Floors);
 
-    public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors)
+    public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
         /// Whether it is there at any time. What isn't can't stand in for others.
         public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayGo && !End.MayGo;
@@ -68,6 +68,35 @@ public sealed class WayBuilder
 
             bool stays = start.Deck == null && end.Deck == null;
             if (IsNeeded(Least(start, end, from, to) + Effort, stays) && Try(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm)) ways[from].Add(way);
+        }
+        foreach (var way in Surroundings.Springs.SelectMany(Thrown).OrderBy(each => each.Seconds).ToArray())
+            if (near.Seconds(way.From, way.To, Detour * way.Seconds, way.IsFirm) > Detour * way.Seconds) ways[way.From].Add(way);
+    }
+
+    /// Where a springboard throws those who run onto it from the floor around it.
+    IEnumerable<Way> Thrown(BouncingPlatform spring)
+    {
+        const float runUp = 22, highest = 75, aside = 50;       // units
+        var skin = spring.bounceTrigger.Get<Collider>().Bounds;
+        var top = new Vector2(spring.Transform.Position.X, skin.Max.Y + 0.1f);
+        int[] starts = [.. new[] { -1, 1 }.Select(side => Spots.Index()
+            .Where(spot => spot.Item.Floors[0] is { Deck: null } floor && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.Foot && (spot.Item.Place.X - top.X) * side is > 0 and < runUp)
+            .OrderBy(spot => MathF.Abs(spot.Item.Place.X - top.X)).Select(spot => spot.Index).DefaultIfEmpty(-1).First()).Where(each => each >= 0)];
+        if (starts.Length == 0) yield break;
+        for (int to = 0; to < Spots.Count; to++)
+        {
+            var end = Spots[to].Floors[0];
+            var way = Spots[to].Place - top;
+            if (end.Deck != null || way.Y < Surroundings.Height || way.Y > highest || MathF.Abs(way.X) > aside) continue;
+            float slowest = 0;
+            var doors = new List<Collider>();
+            if (!flights.All(flight =>
+            {
+                var landed = flight.Land(end, top, end, Spots[to].Place, 0, doors, out float seconds, isThrown: true);
+                slowest = MathF.Max(slowest, seconds);
+                return landed == end;
+            })) continue;
+            foreach (int from in starts) yield return new(from, to, Spots[from].Floors[0], end, 0, false, slowest + Effort + MathF.Abs(Spots[from].Place.X - top.X) / Run, [.. doors], spring);
         }
     }
 
@@ -143,6 +172,7 @@ public sealed class WayBuilder
                 to = way.To,
                 seconds = way.Seconds,
                 jumps = (byte)way.Jumps,
+                spring = way.Spring == null ? null : way.Spring.Transform,
                 isWalk = way.IsWalk,
                 shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayGo).Select(each => each.Collider)],

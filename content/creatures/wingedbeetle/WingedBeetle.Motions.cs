@@ -28,9 +28,10 @@ public partial class WingedBeetle
         Dive(),
 
         // the horn holds; all else would like to go on
-        Heard("Stuck", 1.1f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(0.85f, "Sound", "Gimlet_Out")
-            .At(0, stuck with { Squash = 0.16f }).At(0.1f, stuck with { Lean = 112, Tool = -10, Squash = -0.06f }).At(0.26f, Struggling(1)).At(0.4f, Struggling(-1)).At(0.54f, Struggling(1)).At(0.68f, Struggling(-1)).At(0.8f, Struggling(1) with { Squash = 0.12f })
-            .At(0.9f, stuck with { Y = 200, Lean = 60, Nod = 20, Tool = 0, NearFoot = (-90, 200, -40), FarFoot = (-20, 220, -40), Cloth = null, Eyes = null, Mouth = Oh }).At(1, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.1f, Stand with { Eyes = Angry }),
+        Heard("Stuck", 1.7f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
+            .At(0, stuck with { Squash = 0.16f }).At(0.1f, stuck with { Lean = 112, Tool = -10, Squash = -0.06f }).At(0.26f, Struggling(1)).At(0.4f, Struggling(-1)).At(0.54f, Struggling(1)).At(0.68f, Struggling(-1))
+            .At(0.84f, stuck).At(0.98f, Struggling(1)).At(1.12f, Struggling(-1)).At(1.28f, Struggling(1) with { Squash = 0.12f }).At(1.4f, Struggling(1) with { Squash = 0.16f })
+            .At(1.5f, stuck with { Y = 200, Lean = 60, Nod = 20, Tool = 0, NearFoot = (-90, 200, -40), FarFoot = (-20, 220, -40), Cloth = null, Eyes = null, Mouth = Oh }).At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
         .. base.Own,
     ];

@@ -19,9 +19,10 @@ public static class SecondWorld
     /// The same without glass: `Glaze` puts it where a level wants it.
     public static void OpenAir((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
-        float journey = (highest.x - lowest.x) * LevelPart.Unit;
-        var sky = Evening.Sky(World, "sky/1-sky", journey, "#8fd0dc", "#e8f2c4");
-        foreach (float end in new[] { 0, 3840 }) sky.Put("sky/1-sky", end, 0, 1, flip: true);          // it slides along on a long way
+        const float overlap = 4;                        // pixels: no seam shows
+        float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
+        var sky = Evening.Sky(World, "sky/1-sky", journey, "#8fd0dc", "#e8f2c4", climb);
+        foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);          // it slides along on a long way
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
         Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);

@@ -8,6 +8,7 @@ public static class ThirdWorld
 
     const float Shore = 640;                    // pixels of the picture: where the lake ends far away
     const float SeedY = 310;
+    const float Glow = 1.3f;                    // how far the seed's light reaches: beyond it, the dark begins that one likes to be in
 
     /// The light of the place, for a way from one x to another. Heroes are brightened everywhere.
     public static void Light(float from, float to)
@@ -23,7 +24,7 @@ public static class ThirdWorld
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
         Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
         foreach (var plane in new[] { deep, seed, reflection }) Evening.GoAlong(plane, journey);
-        deep.Put("sky/1-deep", seedX - 2 * 960, SeedY - 2 * 330, 2);                        // its glow lies around the seed
+        deep.Put("sky/1-deep", seedX - Glow * 960, SeedY - Glow * 330, Glow);
         seed.Put("sky/2-great-seed", seedX, SeedY, 0.84f);
         Evening.Repeat(far, "sky/3-roots-far", 0, journey);
         Evening.Repeat(lake, "sky/5-lake", Shore, journey);

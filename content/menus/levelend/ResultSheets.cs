@@ -134,8 +134,8 @@ static class ResultSheets
     {
         tag.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow");
         tag.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button-selected");
-        tag.Part("Glyph").Put(80, 0, 46, 46, from: 0).Glyph(ActionId.MenuValidate);
-        tag.Part("Words").Inset(124, 7, 18, 5).Words(term, 34, Palette.Ember);
+        tag.Part("Glyph").Put(78, 0, 46, 46, from: 0).Glyph(ActionId.MenuValidate);
+        tag.Part("Words").Inset(133, 7, 16, 5).Words(term, 34, Palette.Ember);
         return tag;
     }
 

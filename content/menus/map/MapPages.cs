@@ -145,7 +145,7 @@ static class MapPages
         var graph = page.Get<Animator>().graph.Trigger("Close");
         graph.layers[0].FromAny("Close").When("Close");
 
-        map.mapDescriptionMapText = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words(null, 32).Tuned<Text>(t => t.wraps = false).Get<Text>();
+        map.mapDescriptionMapText = card.Part("Name").Put(18, -40, 222, 48, level: 1).Words(null, 32).Tuned<Text>(t => t.wraps = false).Get<Text>();
         map.mapDescriptionPicture = Print(card, -146);
         var known = map.mapDescriptionOfKnownLevel = card.Part("Known");
         map.mapDescriptionRankImage = known.Part("Rank").Put(-38, -212, 98, 98, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();

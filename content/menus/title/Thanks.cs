@@ -9,6 +9,7 @@ public static class Thanks
     public static readonly Work[] Libraries =
     [
         new("Aether.Physics2D", "Nikolaos Kastellanos", "MS-PL"),
+        new("Concentus", "Logan Stromberg", "BSD"),
         new("ppy.SDL3-CS", "ppy Pty Ltd", "MIT"),
         new("Silk.NET.OpenGL", ".NET Foundation and contributors", "MIT"),
         new("SkiaSharp", "Microsoft", "MIT"),

@@ -21,14 +21,6 @@ public sealed partial class LogicYard
 
     static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Put<SpawnerReference>();
 
-    /// It blinks after a while, and goes.
-    static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
-    {
-        (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
-        (d.firstDisableTime, d.releaseAfter) = (2, 4);
-        (d.disableDuration, d.disableEveryDisableDuringTime) = (0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
-    });
-
     void Windfalls()
     {
         float x = Station(44, "Spawner", "they don't last");

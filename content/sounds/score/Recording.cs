@@ -22,6 +22,6 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        blocks = Pack.Cached(Pack.HashOf(["recording 1", .. Sources, Project.SoundPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SoundPress.Blocks(Play(), 2)),
+        song = Pack.Cached(Pack.HashOf(["recording 2", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SongPress.Pack(Play())),
     };
 }

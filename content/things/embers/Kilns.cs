@@ -27,6 +27,16 @@ public static class Kilns
         return door.With<MightyBlowSwitchCondition>(c => c.rattles = door.Transform.Find("Leaf").Get<ClipActivable>());
     }
 
+    /// So high over the ground. Its `MightyBlowSwitchCondition` feels his fist anywhere below, and its `ClipActivable` lets it fall.
+    public static SceneObject Shelf(float height)
+    {
+        var shelf = Template("KilnShelf").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(10, height + 4), new(0, height / 2 + 2), true))
+            .Child("Up", o => o.At(0, height, 0.6f).Scaled(1.3f, 1.3f).Drawn(Things + "shelf-up")).Child("Fallen", o => o.At(0, 0, 0.6f).Scaled(1.3f, 1.3f).Drawn(Things + "shelf-fallen").Off());
+        shelf.Child("Rattle", o => o.WithTwoLooks(new ObjectClip("On", 0.3f).Turn("", (0, 0), (0.3f, 0)), "Pot_Rattle", new ObjectClip("Off", 0), ""));
+        shelf.WithTwoLooks(new ObjectClip("On", 0.5f).Turn("Up", (0, 0), (0.15f, -14), (0.3f, -8)).Place("Up", (0, 0, height), (0.12f, 0, height), (0.3f, 0, 0)).Switch("Up", (0, true), (0.3f, false)).Switch("Fallen", (0, false), (0.3f, true)).Scale("Fallen", (0.3f, 1.5f, 0.9f), (0.5f, 1.3f, 1.3f)), "Pot_Break", new ObjectClip("Off", 0), "");
+        return shelf.With<MightyBlowSwitchCondition>(c => c.rattles = shelf.Transform.Find("Rattle").Get<ClipActivable>());
+    }
+
     /// Here one gets off, and he is fresh again for the next.
     public static SceneObject Post() => Template("KilnPost")
         .Child("Art", o => o.At(0, -0.2f, 0.4f).Scaled(1.3f, 1.3f).Drawn(Things + "post"))

@@ -22,10 +22,12 @@ public static class Props
         .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
+    public const float RockRadius = 2;
+
     /// Heavier than all else, and thrown least far.
-    public static SceneObject Rock(string art) => Loose("Rock", art, size: 0.7f, thrown: 0.36f, "Rock_Land")
-        .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
-        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Hurts(damage: 12));
+    public static SceneObject Rock(string art, float size) => Loose("Rock", art, size, thrown: 0.36f, "Rock_Land")
+        .With<CircleCollider>(c => (c.radius, c.Material) = (RockRadius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RockRadius, true)).Hurts(damage: 12));
 
     /// Lies about, and can be lifted and thrown.
     public static SceneObject Loose(string name, string art, float size, float thrown, string sound) => Template(name).OnLayer(Layers.Projectile)

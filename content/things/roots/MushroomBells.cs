@@ -28,11 +28,19 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
         All = Place("Bells").Put<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warns) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"));
+            (t.isUp, t.isDeaf, t.warns, t.floats) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.isUp.IsOn();
         (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warns.IsOn()), When(IsUp));
+    }
+
+    /// Activated, nothing falls for so long, not even who has just been rung up or down.
+    public Activable Floating(float seconds)
+    {
+        var begins = Place("Two bells").Put<ToggleActivable>();
+        When(begins.IsOn()).Then(All.floats).ThenOff(All.floats, after: seconds).ThenOff(begins);
+        return begins;
     }
 
     /// Pulses at each blow, also while it is deaf.
@@ -65,13 +73,29 @@ public sealed class MushroomBells
     }
 
     /// It falls to the other side like everybody, and lands so many seconds later. Its place is where it stands, the right way up or not.
-    public SceneObject Loose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f)
+    public SceneObject Loose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
+        Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
+
+    /// Things that lie so high over a floor fall along, and lie as far below the ceiling then.
+    public void Loose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
     {
-        float way = ceiling - floor - tall;
-        var loose = LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor);
+        var all = Falling(LevelPart.Put(Template("Loose things").Child("Thing", _ => { }), 0, floor), ceiling - floor - 2 * over, late: 0.15f);
+        foreach (var thing in things) thing.Transform.SetParent(all.Transform.Find("Thing"));
+    }
+
+    SceneObject Falling(SceneObject loose, float way, float late)
+    {
         ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, Fall + late + 0.3f)
             .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * Fall + late, 0, Blend(from, to, 0.4f)), (Fall + late, 0, to), (Fall + late + 0.12f, 0, Blend(to, from, 0.04f)), (Fall + late + 0.3f, 0, to));
         turned.Then(loose.WithTwoLooks(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
         return loose;
+    }
+
+    /// It hangs on a wall, and stands on its head while things fall up.
+    public void TurnsOver(SceneObject thing, float x, float y)
+    {
+        var hung = LevelPart.Put(Template("Hung").Child("Thing", o => o.At(0, 0, 1.5f).Child(thing)), x, y);
+        ObjectClip Turns(string name, float from, float to) => new ObjectClip(name, 1.4f).Turn("Thing", (0, from), (0.7f, to + 0.08f * (to - from)), (1, to - 0.04f * (to - from)), (1.4f, to));
+        turned.Then(hung.WithTwoLooks(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
     }
 }

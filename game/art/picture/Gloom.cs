@@ -8,8 +8,9 @@ public class Gloom : Behaviour, IChecked
 
     [Needed] public Renderer veil;
     public ClipActivable[] lamps = [];
+    public SceneObject[] embers = [];               // each shines as long as it is there; with the lamps no more than six
     public Vector2 flame;                           // where a lamp's light is, from its place
-    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1);       // reach in units, and how much of the dark goes
+    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1), aroundEmber = new(9, 1);       // reach in units, and how much of the dark goes
 
     readonly float[] lit = new float[MostLamps];
     Material material;
@@ -26,12 +27,14 @@ public class Gloom : Behaviour, IChecked
             lit[i] = Math.Clamp(lit[i] + (lamps[i].IsActivated ? Opening : -Opening) * Clock.Delta, 0, 1);
             material.Set(pools[MostHeroes + i], Pool(lamps[i].Transform.Position.Flat() + flame, Blend(aroundDark, aroundLit, lit[i] * (2 - lit[i]))));
         }
+        for (int i = 0; i < embers.Length; i++)
+            material.Set(pools[MostHeroes + lamps.Length + i], embers[i].ActiveInHierarchy ? Pool(embers[i].Transform.Position.Flat(), aroundEmber) : Vector4.Zero);
     }
 
     static Vector4 Pool(Vector2 at, Vector2 light) => new(at.X, at.Y, light.X, light.Y);
 
     public IEnumerable<Mistake> Mistakes()
     {
-        if (lamps.Length > MostLamps) yield return new(nameof(lamps), $"are more than {MostLamps}: lay two veils");
+        if (lamps.Length + embers.Length > MostLamps) yield return new(nameof(lamps), $"are more than {MostLamps}: lay two veils");
     }
 }

@@ -31,6 +31,9 @@ public partial class PlayerCamera
     public bool AlwaysCenterOffset { get; set; }
     public Vector3 CurrentOffset { get; set; }
 
+    /// In a room that is seen whole it stands at this height, whatever anybody does there.
+    public float? RoomHeight { get; set; }
+
     /// Added to where it looks, by what a hero does.
     public Vector3 RuntimeOffset { get; set; }
 
@@ -67,6 +70,7 @@ public partial class PlayerCamera
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
         if (!FollowsOne && upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
+        if (RoomHeight is { } height) target.Y = height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };

@@ -3,7 +3,7 @@ public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
-    const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player
+    const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -147,7 +147,7 @@ public partial class PlayerCamera
         else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
     }
 
-    static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping ? HelpersGrace : FriendsGrace;
+    static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping || player.playerAI.IsLeaping ? HelpersGrace : FriendsGrace;
 
     void ShowIcon(PlayerAndTimeOffCamera entry)
     {

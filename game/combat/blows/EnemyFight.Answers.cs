@@ -55,6 +55,7 @@ public partial class EnemyFight
     {
         hitsInRow = Clock.Now - lastHitAt < RowEnds ? hitsInRow + 1 : 1;
         (lastHitAt, stoppedInRow) = (Clock.Now, 0);
+        if (helmet != null && !IsWindingUp) helmet.IsStruck(hit);
         if (!IsWindingUp) return;
         if (helmet != null) helmet.IsCaughtOpen(hit, outcome);
         else if (!isInterruptibleDuringAttacks && !IsLiftedBy(outcome.force)) outcome.force = new(outcome.force.X / 2, 0);
@@ -71,8 +72,8 @@ public partial class EnemyFight
     bool Answers(Vector2 attacker)
     {
         float side = Sign(attacker.X - Transform.Position.X), facing = controller.GetSpriteDirection();
-        if (HasLostPatience && controller.stateMachine is EnemyGroundAndAirStatemachine { haveGroundState: true } flyer) flyer.TakeOff(fromGround: true);
-        else if (HasLostPatience && canDefend && randomlyDefend > 0)
+        if (HasLostPatience && TakesOff()) return true;
+        if (HasLostPatience && canDefend && randomlyDefend > 0)
         {
             controller.FaceClosestHero();
             controller.stateMachine.TransitionTo(StateNames.Defend);
@@ -84,6 +85,14 @@ public partial class EnemyFight
         else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
             StrikeBack();
         else return false;
+        return true;
+    }
+
+    // Who both walks and flies answers from the air.
+    bool TakesOff()
+    {
+        if (controller.stateMachine is not EnemyGroundAndAirStatemachine { haveGroundState: true } flyer) return false;
+        flyer.TakeOff(fromGround: true);
         return true;
     }
 
@@ -104,7 +113,7 @@ public partial class EnemyFight
         if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
         stoppedInRow = 0;
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
-        if (IsStriking || !controller.IsGrounded) return;
+        if (IsStriking || !controller.IsGrounded || TakesOff()) return;
         StrikeBack();
         if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
     }

@@ -25,6 +25,7 @@ public partial class FightCollider : HitCollider
     public override void OnEnabled()
     {
         FindAttacker();
+        ForgetAttack();
         ResetFightCollider();
     }
 

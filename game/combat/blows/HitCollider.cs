@@ -36,6 +36,7 @@ public abstract class HitCollider : Behaviour
     readonly List<FightComponent> beingHit = new();             // their answer takes some frames, which may be long ones
     readonly List<Transform> lastProtected = new();             // who blocked, and shields those behind
     int window;                                                 // counts the resets
+    (Attack attack, float damage, Vector2 force, float stun)? sent;     // null for a weapon: that strikes with the running attack
 
     /// A new blow begins: everybody can be hit again.
     public virtual void ResetFightCollider()
@@ -46,6 +47,11 @@ public abstract class HitCollider : Behaviour
         beingHit.Clear();
         lastProtected.Clear();
     }
+
+    /// A shot leaves its attacker, and keeps to the attack that sent it, whatever he is about when it lands.
+    public void KeepToAttack() => sent = (fightComp.CurrentAttack, fightComp.CurrentAttackValue, fightComp.GetCurrentForceValue(), fightComp.GetCurrentStunValue());
+
+    protected void ForgetAttack() => sent = null;
 
     public bool AtLeastOneHit() => targetHit.Count > 0;
 
@@ -181,20 +187,20 @@ public abstract class HitCollider : Behaviour
 
     public float GetDamageValue()
     {
-        float damage = overrideDamageValue != NoOverride ? overrideDamageValue : fightComp != null ? fightComp.CurrentAttackValue : 0;
+        float damage = overrideDamageValue != NoOverride ? overrideDamageValue : sent?.damage ?? (fightComp != null ? fightComp.CurrentAttackValue : 0);
         return damageDilution ? damage * Dilution : damage;
     }
 
-    public virtual float GetStunValue() => fightComp != null ? fightComp.GetCurrentStunValue() : 0;
+    public virtual float GetStunValue() => sent?.stun ?? (fightComp != null ? fightComp.GetCurrentStunValue() : 0);
 
     public Vector2 GetAttackForce(Transform other)
     {
-        var own = fightComp != null ? fightComp.GetCurrentForceValue() : Vector2.Zero;
+        var own = sent?.force ?? (fightComp != null ? fightComp.GetCurrentForceValue() : Vector2.Zero);
         var given = Same(overrideForceValue, Vector2.Zero) ? own : overrideForceValue;
         var force = absoluteHitForce
             ? given with { X = given.X * Sign(FromAttacker(other)) }
             : Unit(other.Position - ForceOrigin.Position).Flat() * given.X + new Vector2(0, own.Y);
-        if (fightComp != null && fightComp.CurrentAttack is { } attack)
+        if ((sent?.attack ?? (fightComp != null ? fightComp.CurrentAttack : null)) is { } attack)
         {
             force.X += Sign(force.X) * Dice.Shared.Float(attack.addForceRandomX.X, attack.addForceRandomX.Y);
             force.Y += Sign(force.Y) * Dice.Shared.Float(attack.addForceRandomY.X, attack.addForceRandomY.Y);

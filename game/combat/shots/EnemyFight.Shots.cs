@@ -89,7 +89,10 @@ public partial class EnemyFight
     {
         bool forHeroes = Shooter.GetIsControlled() || Shooter.GetIsAlly();
         if (shot.GetBelow<FightCollider>().Is(out var tip))
+        {
             (tip.attachedGameObject, tip.FightComp, tip.attackOnlyEnemies, tip.attackOnlyPlayers) = (Object, this, forHeroes, !forHeroes);
+            tip.KeepToAttack();
+        }
         else if (shot.Get<DamageTrigger>().Is(out var zone))
             (zone.Owner, zone.targetType) = (Shooter, forHeroes ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players);
     }

@@ -3,6 +3,7 @@ public class StruckBack : Behaviour
 {
     public float speed = 60;                                    // units a second
     public string sound = "Thing_Struck";
+    public bool fliesHigh;                                      // at his body, not at his feet: a large one would end in the ground before him
     public float damage, floorsFor;                             // what it then does to him, and the seconds for which he sits there
 
     [Runtime] public SceneObject thrower;                       // without one, its owner
@@ -54,6 +55,9 @@ public class StruckBack : Behaviour
 
     // Without anybody to return it to, it flies the way that the blow went.
     Vector2 Way(Collider weapon) => thrower != null && thrower.ActiveInHierarchy
-        ? Unit((thrower.GetBelow<Collider>().Is(out var middle) ? middle.Bounds.Center : thrower.Transform.Position.Flat()) - Transform.Position.Flat())
+        ? Unit(MiddleOfThrower - Transform.Position.Flat())
         : Unit(new Vector2(Sign(Transform.Position.X - weapon.Transform.Position.X), 0.5f));
+
+    Vector2 MiddleOfThrower => fliesHigh && thrower.Get<Custom2DController>().Is(out var body) && body.damageReceiverCollider.Is(out var soft) ? soft.Bounds.Center
+        : thrower.GetBelow<Collider>().Is(out var middle) ? middle.Bounds.Center : thrower.Transform.Position.Flat();
 }

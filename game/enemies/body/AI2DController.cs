@@ -13,6 +13,7 @@ public partial class AI2DController : Custom2DController
     public int jumpAtNearCliffIndex = -1;                       // -1 for no jump
     public float movementXForceFactorInAir = 1;
     public float leapHeight;                                    // units that it jumps up to a hero on a bough
+    public bool staysUp;                                        // it never drops from its bough to a hero below
     public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
 
     // Whether heroes bump into it: by the layer of its body, or by colliders for that alone.
@@ -46,6 +47,11 @@ public partial class AI2DController : Custom2DController
 
     /// A level's rule keeps it from fighting.
     public bool IsPassive => canBePassive && EnemiesManager.singleton.Is(out var manager) && manager.EnemiesArePassive;
+
+    public override void FallFromOnWayPlatform()
+    {
+        if (!staysUp) base.FallFromOnWayPlatform();
+    }
 
     public bool IsIn(string state) => Is(state);
     public bool CanAttack() => !onlyAttackIfVisible || customAnimator == null || customAnimator.visible;

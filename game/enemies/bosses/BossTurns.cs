@@ -42,7 +42,7 @@ public class BossTurns : Behaviour, IChecked
             return;
         }
         waited += Clock.Step;
-        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause) return;
+        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause || boss.IsAnimatorStateWithTagActive("Uturn")) return;      // else he would strike with his back
         var turn = act.turns[next % act.turns.Length];
         bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
         if (!isNear && !turn.onlyThen && waited < act.pause + Patience) return;

@@ -10,7 +10,9 @@ public class Helmet : Behaviour
     public float breathlessFor = 1.2f;                          // seconds
     public float waryFor = 0.5f;                                // seconds after a blow before him in which he begins no attack by himself
 
-    public bool onlyOffWhenDizzy;                               // it charges with its head down, and breath it has plenty
+    public bool onlyOffWhenHelpless;                            // dizzy from a wall or stuck in the ground: breath it has plenty
+    public float helplessDamageRatio = 1;                       // of a blow meanwhile
+    public bool coversBackToo;
 
     AI2DController body;
 
@@ -25,11 +27,11 @@ public class Helmet : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
     /// While he strikes his head is down; only then.
-    public bool IsCovered => onlyOffWhenDizzy ? !body.IsIn(StateNames.chargeStun) : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
+    public bool IsCovered => onlyOffWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !body.Animator.State().IsName("Stuck") : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
 
     public bool ShrugsOff(FightComponent hero) =>
-        IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && Faces(hero.Transform.Position.X);
+        IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && (coversBackToo || Faces(hero.Transform.Position.X));
 
     bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
 
@@ -39,6 +41,8 @@ public class Helmet : Behaviour
         hit.damage *= caughtDamageRatio;
         outcome.force = caughtForce with { X = caughtForce.X * Sign(outcome.force.X) };
     }
+
+    public void IsStruck(AttackValues hit) => hit.damage *= onlyOffWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
     // Who hammers would else catch him by luck.
     void OnPlayerAttack(object sender)

@@ -1,13 +1,18 @@
-/// Embers that are friends and light the way: whoever of them is left behind is beside his hero again.
+/// Embers that are friends and light the way: each becomes one as it comes, and whoever of them is left behind is beside his hero again.
 public class KeepsUp : Behaviour
 {
     public SpawnerReference friends;
     public float leftBehind = 24;                           // units
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each
+    public Activable[] befriends = [];                      // what makes friends of them
+    public Collider[] letsPass = [];                        // what heroes roll along: friends don't get in its way
+
+    int known;
 
     public override void OnFrame()
     {
+        Befriend();
         int count = 0;
         foreach (var each in friends.References)
         {
@@ -18,6 +23,26 @@ public class KeepsUp : Behaviour
             if (count < lights.Length) lights[count++].Transform.Position = ember.GetPosition() + new Vector3(0, 2, 0.4f);
         }
         for (int i = 0; i < lights.Length; i++) lights[i].Active = i < count;
+    }
+
+    /// From here on the heroes go alone.
+    public override void OnDisabled()
+    {
+        foreach (var each in friends.References.ToArray())
+            if (each is SceneObject { ActiveInHierarchy: true } ember) PrefabPool.Release(ember);
+        foreach (var light in lights) light.Active = false;
+    }
+
+    void Befriend()
+    {
+        int come = friends.References.Count;
+        if (come > known)
+        {
+            foreach (var each in befriends) each.Activate();
+            foreach (var each in friends.References)
+                foreach (var thing in letsPass) Physics.Ignore(((SceneObject)each).Get<Collider>(), thing);
+        }
+        known = come;
     }
 
     static Custom2DController Nearest(LavaMonsterBehavior ember) => RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(EnemiesManager.MyInstance.playersList, ember.GetPosition());

@@ -107,7 +107,7 @@ public partial class ScenesLoader
 
     IEnumerator<Wait> FinalizeLoading()
     {
-        while (!MeshBuilderDelayer.NothingToLoad() || !Loading.AreTexturesReady) yield return Wait.NextFrame;
+        while (!MeshBuilderDelayer.NothingToLoad() || !Loading.AreTexturesReady || !Loading.AreSongsReady) yield return Wait.NextFrame;
         GcCustomBehavior.EnableGC();
         Collector.GiveBack();
         if (m_GameIsFirstLaunching && CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();

@@ -23,6 +23,9 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     /// False from the start of a load until a frame after it: what wakes in between would take the last level for its own.
     public static bool KnowsLevel => !ScenesLoader.LoadingInProgress && !(GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.readingLevel.IsRunning);
 
+    /// A race is part of the level: the same players have the same heroes and panels, and the time runs on.
+    public bool IsInterrupted { get; private set; }
+
     public bool LevelFinished => levelFinished;
     public bool BossHelpEnable => bossHelpEnable;
 
@@ -42,9 +45,16 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         base.Init();
     }
 
+    public override void RevertChanges()
+    {
+        base.RevertChanges();
+        IsInterrupted = currentLevel != null;
+    }
+
     public override void ApplyChanges()
     {
         base.ApplyChanges();
+        if (IsInterrupted) return;
         GlobalGameplayManager.singleton.CutAllTimers();
         PlayerNetSpawner.InitHardwareController(true);
     }

@@ -49,7 +49,7 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
     public float TimeBeforeRespawn => GetCurrentModeData().GetTimeBeforeRespaw();
     public bool CurrentGameModeAllowLifeBars() => GetCurrentModeData().usePlayerLifeBars;
     public bool CanChangePlayerInCurrentGameMode() => currentGameMode == GameMode.Adventure;
-    public bool IsPlayerUIDeterminedByPrefab() => currentGameMode == GameMode.Adventure;
+    public bool IsPlayerUIDeterminedByPrefab() => currentGameMode == GameMode.Adventure || adventureBehavior != null && adventureBehavior.IsInterrupted;
     public bool EveryOneHasInfiniteLife() => false;
 
     public void ChangeGameMode(GameMode newGameMode, bool force)

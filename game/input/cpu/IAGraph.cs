@@ -16,6 +16,7 @@ public class IAGraph : Behaviour
     public float updatePointsPosEvery = 0.5f;       // seconds
     public Graph2D myGraph;
 
+    readonly Footsteps[] footsteps = new Footsteps[4];      // of each player
     float updatePointsIn;
 
     public static IAGraph CurrentAIGraph
@@ -45,4 +46,15 @@ public class IAGraph : Behaviour
         updatePointsIn = updatePointsPosEvery;
         myGraph.Map.Refresh();
     }
+
+    public override void OnPhysicsStep()
+    {
+        if (PlayerNetSpawner.AiPlayersControllers.Count == 0) return;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).Watch(hero, myGraph.Map);
+    }
+
+    /// See `Footsteps.Ahead`.
+    public static Way WayAheadOf(Custom2DController player) =>
+        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.Ahead : null;
 }

@@ -14,6 +14,8 @@ public partial class PlayerIA
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
+    float kickedAt;                                             // game time
+    bool kicksOn;                                               // jumping is no way off, but makes him faster
     bool rests;
 
     /// Where he goes when nothing else is to be done: to where the nearest player stood last.
@@ -22,7 +24,7 @@ public partial class PlayerIA
     /// He has something to do for a player, be it out of the picture.
     public bool IsHelping { get; private set; }
 
-    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests) = (Place, Place, 0, false);
+    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests, kickedAt) = (Place, Place, 0, false, 0);
 
     void KeepCompany()
     {
@@ -76,20 +78,35 @@ public partial class PlayerIA
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
         float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
         var way = Meeting - Place;
+        if (guide is not null) guide.Ahead = IAGraph.WayAheadOf(player);
         var step = GetNextTarget(Meeting);
+        if (guide is { Ahead: not null })
+        {
+            guide.Ahead = null;
+            rests = false;
+            Press(step.held, step.held.Stick);
+            return true;
+        }
         bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
         rests = isNear && controller.IsGrounded && !guide.IsLeaping;
         if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
-        else if (MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
+        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
         return !rests;
     }
 
     /// Up there one needs no ways: he goes straight for a foe, and between his blows keeps beside the player, each at a height of his own.
-    public void FlyAlong()
+    public void FlyAlong(bool mayKick)
     {
         if (!active || type != IAType.Friend || controller == null) return;
+        kicksOn = mayKick;
+        guide?.Forget();
+        if (IsHelping = FindLight(out var light, isFlying: true))
+        {
+            FlyTo(light);
+            return;
+        }
         bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
         if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
         {
@@ -115,11 +132,14 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
     }
 
-    // Slower as he comes near.
+    // Slower as he comes near. Who lags behind kicks his clock on, as players do.
     void FlyTo(Vector2 place)
     {
-        const float near = 6;
+        const float near = 6, behind = 9, kicksEvery = 0.3f;        // units, and seconds
         var way = place - Place;
+        bool kicks = kicksOn && way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
+        if (kicks) kickedAt = Clock.Now;
+        Inputs.SetInputValue(InputType.jump, kicks);
         Inputs.SetInputValue(InputType.horizontal, MathF.Abs(way.X) < 1 ? 0 : Math.Clamp(way.X / near, -1, 1));
         Inputs.SetInputValue(InputType.vertical, MathF.Abs(way.Y) < 1 ? 0 : Math.Clamp(way.Y / near, -1, 1));
     }
@@ -133,11 +153,11 @@ public partial class PlayerIA
     }
 
     // Of a player who waits for him.
-    bool FindLight(out Vector2 place)
+    bool FindLight(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, Errand);
         foreach (var soul in PlayerNetSpawner.DeadSouls)
-            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least);
+            if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
         return least < Errand;
     }
 
@@ -158,9 +178,9 @@ public partial class PlayerIA
         return nearest != null;
     }
 
-    void Consider(Vector3 at, ref Vector2 place, ref float least)
+    void Consider(Vector3 at, ref Vector2 place, ref float least, bool isFlying = false)
     {
-        if (DistanceTo(at) >= least || !currentGraph.Map.Leads(Place, at.Flat())) return;
+        if (DistanceTo(at) >= least || !isFlying && !currentGraph.Map.Leads(Place, at.Flat())) return;
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 

@@ -9,6 +9,7 @@ public partial class PlayerIA
     const float InAir = 0.5f;                                   // seconds
     const float GlideHeight = 5;                                // units over the ground
     const float Arrived = 0.5f;                                 // units beside a place that he was sent to
+    const float Stride = 3;                                     // units ahead of him that have to be even on a ceiling
     const float Nudge = 0.01f;                                  // of the stick: he turns, and doesn't walk
 
     /// The next step on the way to a goal.
@@ -22,6 +23,9 @@ public partial class PlayerIA
     }
 
     readonly NextBehavior next = new();
+
+    /// In the middle of a way that isn't walked: nobody is fetched out of it before time.
+    public bool IsLeaping => guide is { IsLeaping: true };
 
     bool IsFighter => type is IAType.Fight or IAType.AttackEnemies or IAType.GatherBonuses or IAType.Friend;
 
@@ -46,8 +50,8 @@ public partial class PlayerIA
         next.newTarget = guide.Next;
         (next.shouldJump, next.shouldGoThrougGround) = (next.held.Jump, next.held.Down);
         next.canAttack = guide.IsThere || Vector2.Distance(target, me.place) < distanceHit;
-        next.shouldDash = IsFighter ? MustSaveItself(next.newTarget - me.place)
-            : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff;
+        next.shouldDash = guide.Dashes || (IsFighter ? MustSaveItself(next.newTarget - me.place)
+            : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff);
     }
 
     Bearing Feel() => new()
@@ -80,11 +84,16 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
-        Inputs.SetInputValue(InputType.horizontal, horizontal);
+        Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
     }
+
+    // Up there no ways are laid, and what gapes in a ceiling may be dark. From where he stops he is fetched.
+    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > Turning
+        && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     void DashToward(Vector2 way)
     {
+        if (Footing.Up.Y < 0) return;
         way = Unit(way);
         Inputs.SetInputValue(InputType.dash, way.X);
         Inputs.SetInputValue(InputType.verticalDash, way.Y);

@@ -14,9 +14,9 @@ public sealed class WayMap
     }
 
     readonly Spot[] spots;
-    readonly Way[] ways;                            // sorted by where they begin
+    Way[] ways;                                     // sorted by where they begin
     readonly Collider[] gates;                      // and whatever else shuts a way while it stands there
-    readonly int[] waysTo, firstTo;                 // and by where they lead
+    int[] waysTo, firstTo;                          // and by where they lead
     readonly byte[][] next;                         // by target: the way to take from each point
     readonly bool[] isKnown;                        // since something opened or shut
     readonly float[] time;
@@ -31,10 +31,20 @@ public sealed class WayMap
         gates = [.. ways.SelectMany(static way => way.shutWhileOn).Distinct()];
         (spots, next) = (new Spot[graph.points.Count], [.. graph.points.Select(_ => new byte[graph.points.Count])]);
         (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
+        for (int i = 0; i < spots.Length; i++)
+        {
+            spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.At(0)).Flat() };
+            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].follows, spots[i].onDeck) = (deck, aside);
+        }
+        Sort();
+        Refresh();
+    }
+
+    void Sort()
+    {
         for (int i = 0, way = 0; i < spots.Length; i++)
         {
-            spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.At(0)).Flat(), firstWay = way };
-            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].follows, spots[i].onDeck) = (deck, aside);
+            spots[i].firstWay = way;
             while (way < ways.Length && ways[way].from == i) way++;
         }
         waysTo = [.. Enumerable.Range(0, ways.Length).OrderBy(way => ways[way].to)];
@@ -42,7 +52,14 @@ public sealed class WayMap
         foreach (var way in ways) firstTo[way.to + 1]++;
         for (int i = 0; i < spots.Length; i++) firstTo[i + 1] += firstTo[i];
         near.EnsureCapacity(ways.Length + 1);
-        Refresh();
+    }
+
+    /// One more that somebody has just found.
+    public void Learn(Way way)
+    {
+        ways = [.. ways.Append(way).OrderBy(static each => each.from)];
+        Sort();
+        Array.Clear(isKnown);
     }
 
     public Vector2 PlaceOf(int point) => spots[point].Place;
@@ -59,6 +76,7 @@ public sealed class WayMap
     {
         const float costs = 3;                      // seconds
         way.seconds += costs;
+        way.failures++;
         Array.Clear(isKnown);
     }
 

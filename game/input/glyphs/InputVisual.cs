@@ -3,6 +3,8 @@ public partial class InputVisual : SingletonTavik<InputVisual>
 {
     const int FirstNumberedMouseElement = 6;
 
+    [Lasting] static readonly string[] keyTerms = new string[256];
+
     /// A picture, and for a key or an extra mouse button what stands on it.
     public struct GlyphInfo
     {
@@ -86,7 +88,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     {
         var keys = player.Map(DeviceKind.Keyboard);
         if ((pole is { } way ? keys.First(actionId, way) : keys.First(actionId)) is { } key)
-            return new() { img = singleton.generickeyboardSprite, txt = Input.Keyboard.ElementName(key.Element) };
+            return new() { img = singleton.generickeyboardSprite, txt = KeyName(key.Element) };
         if (player.Map(DeviceKind.Mouse).First(actionId) is not { } button) return new() { txt = "" };
         var mouse = singleton.mouseSpriteInfo;
         var sprite = (MouseElement)button.Element switch
@@ -98,6 +100,9 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         };
         return new() { img = sprite, txt = GetMouseText(button.Element) };
     }
+
+    /// In the player's language; letters as on his keyboard.
+    public static string KeyName(int key) => Languages.TryTranslate(keyTerms[key] ??= "KeyNames/" + (KeyCode)key, out var name) ? name : Input.Keyboard.ElementName(key);
 
     /// Buttons past the third are told by their number.
     public static string GetMouseText(int elementId) => elementId < FirstNumberedMouseElement ? "" : (elementId - 2).ToString();

@@ -2,10 +2,11 @@
 public class FallingRock : Behaviour
 {
     public float warning = 0.8f, lies = 12;                     // seconds
+    public float lowest = 2;                                    // units from the ground to its middle
     public float height = 46, speed = 70;                       // units over its mark from which it falls; and a second
     public SceneObject mark;                                    // stays where it is until the rock is down
     public RigidBody rock;
-    public Collider edge;                                       // hurts heroes on its way
+    public SceneObject edge;                                    // hurts heroes on its way, and shows the wind behind it
     public string crumbles = "", falls = "", lands = "";        // an effect, and two sounds
 
     public override void OnStart() => Run(Fall());
@@ -13,13 +14,13 @@ public class FallingRock : Behaviour
     IEnumerator<Wait> Fall()
     {
         var stone = rock.Object;
-        (stone.Active, edge.Enabled) = (false, true);
+        (stone.Active, edge.Active) = (false, true);
         Audio.Fire(falls, Object);
         yield return Wait.Seconds(warning);
         stone.Active = true;
         (rock.Position, rock.IsKinematic, rock.Velocity) = (Transform.Position.Flat() + new Vector2(0, height), true, new(0, -speed));
-        yield return Wait.Until(() => rock == null || rock.Position.Y < Transform.Position.Y + speed * Clock.Step + 1.5f);
-        edge.Enabled = false;
+        yield return Wait.Until(() => rock == null || rock.Position.Y < Transform.Position.Y + speed * Clock.Step + lowest);
+        edge.Active = false;
         (rock.IsKinematic, rock.Velocity) = (false, new(0, -5));
         Audio.Fire(lands, stone);
         mark.Active = false;

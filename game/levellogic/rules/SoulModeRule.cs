@@ -3,13 +3,15 @@ using static SpecialRules;
 /// The underworld: each hero hangs on a soul, and only that can be hit.
 public class SoulModeRule : SpecialRule
 {
+    const float Leap = 70;                              // units a second, with which a light leaves the chest
+
     static PlayerControllerCustom[] Heroes => [.. PlayerNetSpawner.SpawnedPlayers.OfType<PlayerControllerCustom>().Where(hero => hero != null)];
 
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {
         UnderworldSoulParam.PreloadPrefabs();
         foreach (var hero in Heroes)
-            if (hero.Get<OnSpawnPlayer>().Is(out var arrival)) arrival.RunSpecialRules();
+            if (hero.Get<OnSpawnPlayer>().Is(out var arrival)) LetItsLightOut(hero, arrival);
         foreach (var hero in Heroes)
         {
             hero.ReplaceArrowIcon();
@@ -17,6 +19,15 @@ public class SoulModeRule : SpecialRule
             if (hero.Fight != null) hero.Fight.SetCanReceiveDamages(true);
             hero.BlockDamageReceiverChanges();
         }
+    }
+
+    // Who is here already sees where it comes from.
+    static void LetItsLightOut(PlayerControllerCustom hero, OnSpawnPlayer arrival)
+    {
+        bool isNew = hero.underworldSoul == null;
+        if (isNew) arrival.nextSoulPos = hero.GetPosition() + hero.visualCenterOffset.At(0);
+        arrival.RunSpecialRules();
+        if (isNew && hero.underworldSoul.Is(out var soul)) soul.LeapOut(Leap);
     }
 
     public override void OnDisableRule(SpecialRuleParameters parameters)

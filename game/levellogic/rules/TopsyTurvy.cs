@@ -1,6 +1,6 @@
 using RuleType = SpecialRules.RuleType;
 
-/// Rung, it turns up and down round for everybody on foot, a moment later. Then it is deaf for a while, and as long as anybody would fall into the dark.
+/// Rung, it turns up and down round for everybody on foot and for all that is loose, a moment later. Then it is deaf for a while, and as long as anybody would fall into the dark.
 /// When nobody is left, all is the right way up again.
 public class TopsyTurvy : Activable
 {
@@ -9,7 +9,10 @@ public class TopsyTurvy : Activable
     public ToggleActivable isUp;                    // on while things fall up
     public ToggleActivable isDeaf;
     public ToggleActivable warns;                   // on from a ring until all fall
+    public ToggleActivable floats;                  // two bells cancel out: while it is on, nothing falls at all
     public string sound = "", fallSound = "";
+
+    const float Lift = 5, Steadies = 40;            // units a second, and by how much that grows in one
 
     Routine ring;
     bool turned;
@@ -36,7 +39,7 @@ public class TopsyTurvy : Activable
         Audio.Fire(sound, Object);
         yield return Wait.Seconds(notice);
         warns.Deactivate();
-        Turn(!turned);
+        if (!floats.activated) Turn(!turned);
         yield return Wait.Seconds(deafFor - notice);
         isDeaf.Deactivate();
     }
@@ -46,37 +49,59 @@ public class TopsyTurvy : Activable
         turned = up;
         if (up) Rules.EnableNewRule(RuleType.ReverseGravitySpecialRule);
         else Rules.DisableRule(RuleType.ReverseGravitySpecialRule);
+        Physics.Gravity *= -1;
         Audio.Fire(fallSound, Object);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null) hero.GravityChange();
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
-            if (Falls(foe, out var walker)) walker.GravityChange();
+            if (IsLoose(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
         if (up) isUp.Activate();
         else isUp.Deactivate();
     }
 
     public override void OnFrame()
     {
-        if (!turned) return;
-        if (PlayerNetSpawner.SpawnedPlayers.Count == 0) Turn(false);
-        else LayOnTheirBacks();
-    }
-
-    // Those who come later, too.
-    static void LayOnTheirBacks()
-    {
+        if (turned && PlayerNetSpawner.SpawnedPlayers.Count == 0) Turn(false);
         var foes = EnemiesManager.MyInstance.GetAllEnemies(false);
         for (int i = 0; i < foes.Count; i++)
-            if (Falls(foes[i], out var foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);
+        {
+            if (!IsLoose(foes[i], out var foe)) continue;
+            if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
+            else if (turned && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);       // who comes later, too
+        }
     }
 
-    // Who sleeps sleeps on.
-    static bool Falls(SceneObject each, out AI2DController foe) =>
-        each.Get<AI2DController>().Is(out foe) && foe.FeelsGravity && !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && foe.stateMachine.GetState(StateNames.RollingStun) is not null;
+    void TurnInItsSleep(AI2DController foe)
+    {
+        if (foe.WalkOnRoof() != turned && foe.RigidB2D.Velocity.Y * Footing.Up.Y < -Lift) foe.TurnAboutMiddle(turned ? 180 : 0);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (!floats.activated) return;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead) Float(hero);
+        var foes = EnemiesManager.MyInstance.GetAllEnemies(false);
+        for (int i = 0; i < foes.Count; i++)
+            if (IsLoose(foes[i], out var foe)) Float(foe);
+    }
+
+    static void Float(Custom2DController body)
+    {
+        body.NoGravityNextFrame = true;
+        var velocity = body.RigidB2D.Velocity;
+        body.RigidB2D.Velocity = velocity with { Y = Approach(velocity.Y, Lift * Footing.Up.Y, Steadies * Clock.Step) };
+    }
+
+    static bool IsLoose(SceneObject each, out AI2DController foe) => each.Get<AI2DController>().Is(out foe) && foe.FeelsGravity && !foe.IsDead;
+
+    static bool CanLieOnItsBack(AI2DController foe) => foe.stateMachine.GetState(StateNames.RollingStun) is not null;
 
     public override void OnDisabled()
     {
-        if (turned && Rules != null) Rules.DisableRule(RuleType.ReverseGravitySpecialRule);
+        if (!turned) return;
+        if (Rules != null) Rules.DisableRule(RuleType.ReverseGravitySpecialRule);
+        Physics.Gravity *= -1;
         turned = false;
     }
 }

@@ -15,7 +15,7 @@ public class PlatformLoader : PlatformLoaderBase
     public TimeBoards Boards { get; private set; }
 
     public override string UserID => isAuthenticated ? "local" : "";
-    public override string PlayerNickname => isAuthenticated ? StoredSettings.GetText(NicknameKey, "Player") : "";
+    public override string PlayerNickname => isAuthenticated ? StoredSettings.GetText(NicknameKey, Languages.TryTranslate("Results/Player", out var anybody) ? anybody : "Player") : "";
 
     public override bool IsStartOK() => isAuthenticated;
 

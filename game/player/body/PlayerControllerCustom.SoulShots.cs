@@ -7,6 +7,8 @@ public partial class PlayerControllerCustom
     const float KeysTurnAim = 5;                                // shares of the way a second
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // where shots depend on his speed
 
+    static readonly Collider[] earth = new Collider[1];
+
     float nextFadeOut;                                          // seconds until the arrow fades
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
@@ -75,12 +77,23 @@ public partial class PlayerControllerCustom
         underworldSoul.sounds.ShootSound(this);
         if (shot == null) return null;
 
+        var stoppedBy = WhatStopsShots(origin.Flat());
         if (shot.Get<Projectile>().Is(out var flight))
+        {
+            flight.groundLayer = stoppedBy;
             flight.InitTrajectoryParam(new() { target = origin + offset.At(0), baseTrajectory = offset, initialForceFactor = 1 + speed * ForcePerSpeed });
+        }
         if (shot.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = Object;
-        if (shot.GetBelow<LaserWithInput>().Is(out var beam)) (beam.player, beam.angleFollow) = (this, underworldSoul.shootArrow.Transform);
+        if (shot.GetBelow<LaserWithInput>().Is(out var beam)) (beam.player, beam.angleFollow, beam.throwLaser.raycastMask) = (this, underworldSoul.shootArrow.Transform, stoppedBy);
         if (shot.GetBelow<AutoAimProj>().Is(out var seeker)) seeker.moveSpeedBonus = ChasePerSpeed * speed;
         return shot;
+    }
+
+    // Where a hook draws lights through the earth, they shoot through it too.
+    static LayerMask WhatStopsShots(Vector2 origin)
+    {
+        var grounds = LayerMask.Of(Layers.Ground);
+        return Physics.OverlapPoint(origin, grounds, earth, triggers: false) > 0 ? LayerMask.None : grounds;
     }
 
     void ShootArrowFade()

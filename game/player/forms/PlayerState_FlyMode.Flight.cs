@@ -143,7 +143,7 @@ public partial class PlayerState_FlyMode
 
     public override void FixedUpdatePlayerIAState()
     {
-        controller.playerAI.FlyAlong();
+        controller.playerAI.FlyAlong(mayKick: mashingJumpSpeedUp);
         base.FixedUpdatePlayerIAState();
     }
 

@@ -75,6 +75,11 @@ public partial class PlayerNetSpawner
         if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
-    // All players are beaten, no hero is left for them, and no light can be revived: then it is over, whoever else stands.
-    static bool AreFriendsHelpless() => !AnyPlayerLives && !IsAnyHeroFree && !DeadSouls.Exists(static soul => soul.CanBeRevived);
+    // All players are beaten, no hero is left for them, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.
+    static bool AreFriendsHelpless()
+    {
+        const float patience = 25;                              // seconds since the last player was beaten
+        return !AnyPlayerLives && !IsAnyHeroFree
+            && (!DeadSouls.Exists(static soul => soul.CanBeRevived) || Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead > patience));
+    }
 }

@@ -5,10 +5,12 @@ public partial class DeadSoul
     const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // of its speed
     const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; of the way there, a second
     const float Stray = 50;                                     // degrees to each side of the way to a hero
+    const float Fall = 30;                                      // units a second, when up and down change places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
     Vector2? stand;                                             // the ground from which friends reach it
+    Vector2 up;                                                 // and which way up they stand there
 
     Vector2 Stick => playerInputs is null ? Vector2.Zero : new(playerInputs.Axis(ActionId.Move_Horizontal), playerInputs.Axis(ActionId.Move_Vertical));
 
@@ -69,6 +71,7 @@ public partial class DeadSoul
 
     void ReturnToPicture(PlayerCamera camera)
     {
+        up = Footing.Up;
         var middle = camera.GetCameraCompPosition().Flat();
         if (Vector2.Distance(middle, Place) <= camera.ViewportSize.X) rigid.Velocity = Unit(middle - Place) * Param.soulSpeed * Hurry;
         else
@@ -94,7 +97,12 @@ public partial class DeadSoul
     void StayInReach()
     {
         bool isOverGround = Footing.IsBelow(Place, out var ground);
-        if (isOverGround) stand = ground;
+        if (isOverGround) (stand, up) = (ground, Footing.Up);
+        else if (stand is not null && !Same(up, Footing.Up))
+        {
+            rigid.Velocity = -Footing.Up * Fall;
+            return;
+        }
         else if (stand is not { } last || !PlayerCamera.IsInCamera(last.At(0))) stand = Footing.Nearest(Place);
         var way = stand.Value + Footing.Up * HeadHeight - Place;
         rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);

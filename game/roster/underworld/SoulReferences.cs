@@ -48,6 +48,13 @@ public class SoulReferences : Behaviour
         if (this != null && rigid != null) rigid.Object.Active = active;
     }
 
+    /// Up from his chest.
+    public void LeapOut(float speed)
+    {
+        rigid.Velocity = new(0, speed);
+        FxSpawner.SpawnFx(fxOnDeath, Transform.Position, null);
+    }
+
     public void OnDeath()
     {
         ActivateSoul(false);

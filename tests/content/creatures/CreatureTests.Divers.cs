@@ -18,8 +18,8 @@ public partial class CreatureTests
     }
 
     [Theory]
-    [InlineData("Diver"), InlineData("Winged beetle")]
-    public void WhoStepsAsideFindsItStuckForASecond(string pen)
+    [InlineData("Diver", 1), InlineData("Winged beetle", 1.6f)]
+    public void WhoStepsAsideFindsItStuckForAWhile(string pen, float seconds)
     {
         var diver = Meet(pen);
         Hero.canBeHit = false;
@@ -30,7 +30,7 @@ public partial class CreatureTests
         GameLoop.RunFor(0.5);
         Input.Keyboard.Release(KeyCode.D);
         Until(() => diver.CurrentStateInfo.IsName("Stuck"), 1);
-        Assert.Equal(1, SecondsUntil(() => !IsDiving(diver)), 0.1f);
+        Assert.Equal(seconds, SecondsUntil(() => !IsDiving(diver)), 0.1f);
         Assert.Equal(0, Lost);
     }
 

@@ -123,7 +123,7 @@ public class CentipedeTests : BossTest
     public void WhoLuresHisTailToHisFaceMakesHimHurtHimself()
     {
         StrikeAt(BeginCalmly()[0], 38, isGone: true);
-        Assert.Equal(160, Tail.controller.HealthManager.CurrentLife);
+        Assert.Equal(130, Tail.controller.HealthManager.CurrentLife);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -149,7 +149,7 @@ public class CentipedeTests : BossTest
         Tail.beforeAttackTail.minimumTImeToAttack = Tail.beforeAttackTail.maxTImeToAttack = 4;
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
         Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 100), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
-        Assert.Equal(172, Tail.controller.HealthManager.CurrentLife);
+        Assert.Equal(142, Tail.controller.HealthManager.CurrentLife);
     }
 
     [Fact]
@@ -160,7 +160,9 @@ public class CentipedeTests : BossTest
         team[0].Hero.HealthManager.invincible = true;
         var life = Tail.controller.HealthManager;
         life.SetLifeTo(0);
-        GameLoop.RunFor(14);
+        GameLoop.RunFor(4);
+        Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // what everybody pulls at is there to be seen
+        GameLoop.RunFor(10);
         Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
         Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // his own hens may have hit him since
     }

@@ -1,3 +1,5 @@
+using static Bot;
+
 /// The Old Digger, by those who look at his paws, his nose and his cap.
 public class DiggerFights : WatchedFights
 {
@@ -5,4 +7,39 @@ public class DiggerFights : WatchedFights
     protected override float Reach => Sleepwalker.Reach;
 
     protected override Steps Choose(Bot bot) => new Sleepwalker(bot, MiddleOfArena).Choose();
+
+    /// Though a springy cap grows right below.
+    [Fact]
+    public void WhoIsShakenOffABeamStaysDown()
+    {
+        var team = Begin();
+        Enter(team);
+        Fight.Boss.Object.Active = false;
+        SetDown(new(MiddleOfArena - 46, 29), settles: 0.5f);
+        Assert.InRange(team[0].Place.Y, 27, 29);
+        Scenes.FindAll<Rafter>().MinBy(rafter => Of(rafter).X).Shake();
+        GameLoop.RunFor(1.7, Frame);
+        Assert.InRange(team[0].Place.Y, -1, 3);
+    }
+
+    [Fact]
+    public void APillowThatIsStruckBackMakesHimSneeze()
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        digger.stateMachine.TransitionTo(StateNames.SpecialAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.Distance });
+        Bot.Play(team, bot => [Catch(bot, digger)], 8);
+    }
+
+    static Steps Catch(Bot bot, AI2DController digger)
+    {
+        while (!digger.IsIn(StateNames.Sneeze))
+        {
+            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place) < 12);
+            foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(Of(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(Of(pillow).X))) yield return held;
+        }
+    }
 }

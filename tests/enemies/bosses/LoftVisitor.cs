@@ -1,10 +1,10 @@
 using static Bot;
 using static Thumbs;
 
-/// Somebody in Long Fingers' loft. He steps aside while the tongs aim, and strikes them while they are stuck.
+/// Somebody in Long Fingers' loft. He steps aside while the tongs aim, strikes them while they are stuck, and sends pots at the feet of him who sits over one.
 public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 {
-    const float Room = 20, Near = 5;                            // units
+    const float Room = 20, Near = 5, Under = 6, Low = 24;       // units
 
     static readonly string[] signs = ["BeforeAttack", "GrabPlayer_BeforeAtttack", "StepChange", "MegaAttack"], stuck = ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"];
 
@@ -18,12 +18,14 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
             foreach (var held in bot.Hero == null || fight.Boss == null ? [Buttons.None] : Choose()) yield return held;
     }
 
+    AI2DController He => (AI2DController)fight.Boss;
+
     Buttons Toward(float x) => x > bot.Place.X ? Buttons.Right : Buttons.Left;
 
     Steps Choose()
     {
         if (bot.Hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 4), .. Hold(Buttons.Right, 4)];
-        var shown = ((AI2DController)fight.Boss).Animator.State();
+        var shown = He.Animator.State();
         if (shown.IsName("NearlyDead_Idle")) return [.. Hold(Buttons.Grab, 3), .. Hold(Buttons.None, 3)];
         if (signs.Any(shown.IsName))
         {
@@ -33,9 +35,31 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
         runsTo = 0;
         var tip = Of(fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone);
         if (stuck.Any(shown.IsName)) return MathF.Abs(tip.X - bot.Place.X) > Near ? Go(tip.X) : tip.Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 10), .. Strike(Toward(tip.X))] : Strike(Toward(tip.X));
+        if (He.IsIn(StateNames.AfterAttack) && Scenes.FindFirst<Perch>().Is(out var perch) && Goes(perch)) return Of(perch).Y < Low ? Reach(perch) : Aim(perch);
         var wasp = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Wasp") && !each.IsDead && Vector2.Distance(Of(each), bot.Place) < 14);
         if (wasp == null) return [Buttons.None];
         return Of(wasp).Y > bot.Place.Y + 6 ? [.. Hold(Buttons.Jump, 8), .. Strike(Toward(Of(wasp).X))] : Strike(Toward(Of(wasp).X));
+    }
+
+    // One goes for him, who is nearest; the others keep an eye on the tongs.
+    bool Goes(Perch perch) => PlayerNetSpawner.SpawnedPlayers.MinBy(hero => MathF.Abs(Of(hero).X - Of(perch).X)) == bot.Hero;
+
+    Steps Reach(Perch perch) => MathF.Abs(Of(perch).X - bot.Place.X) > Near ? Go(Of(perch).X) : [.. Hold(Buttons.Jump, 16), .. Strike(Buttons.Up), .. Hold(Buttons.None, 6)];
+
+    // Strikes the pot under him, turns the arrow to his feet, and strikes again.
+    Steps Aim(Perch perch)
+    {
+        var pot = Scenes.FindFirst<HangingPots>().pots.Where(each => Vector2.Distance(Of(each.rigid), Of(each)) < 1).MinBy(each => MathF.Abs(Of(each).X - Of(perch).X));
+        if (pot == null || MathF.Abs(Of(pot).X - Of(perch).X) > Under) return [Buttons.None];
+        return MathF.Abs(Of(pot).X - bot.Place.X) > 2 ? Go(Of(pot).X) : Send(pot, perch);
+    }
+
+    Steps Send(SlowMotionHittableObject pot, Perch perch)
+    {
+        foreach (var held in Hold(Buttons.Jump, 16).Concat(Hold(Buttons.Strike, 3)).Concat(Hold(Buttons.None, 8))) yield return held;
+        if (bot.Hero == null || !bot.Hero.stateMachine.IsStateActive(StateNames.SlowMoHit)) yield break;
+        for (int frame = 0; frame < 60 && (frame < 4 || MathF.Abs(Angles.Between(pot.arrow.Angle + 90, Angles.OfDirection(Of(perch) - Of(pot)))) > 8); frame++) yield return Buttons.Up;
+        foreach (var held in Hold(Buttons.Strike, 3).Concat(Hold(Buttons.None, 12))) yield return held;
     }
 
     Steps Go(float x) => bot.Hero.WallFront ? [.. Hold(Buttons.Jump | Toward(x), 22), Toward(x), .. Hold(Buttons.Jump | Toward(x), 12)] : [Toward(x)];

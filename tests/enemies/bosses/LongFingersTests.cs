@@ -39,6 +39,7 @@ public class LongFingersTests : BossTest
         Enter(team);
         Fight.Boss.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => ((AI2DController)Fight.Boss).Animator.State().IsName("NearlyDead_Idle"), 12, Frame));
+        Assert.True(Fight.Boss.graphics.Get<MeshRenderer>().IsInView);
         team[0].Hero.HealthManager.SetLifeTo(0);
         Win(team, 40, bot => new LoftVisitor(bot, Fight).Answer());
     }

@@ -79,13 +79,19 @@ public static class BenchWay
 
     public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
 
+    static AI2DController Porter => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
+
     // Over him when he looks, and at his back until he turns.
     static Steps FromBehind(Bot bot, Func<bool> isOver)
     {
         while (!isOver())
         {
-            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
-            if (foe == null || bot.Hero == null) { yield return Buttons.None; continue; }
+            var foe = Porter;
+            if (foe == null || bot.Hero == null)
+            {
+                foreach (var held in bot.Hero == null ? [Buttons.None] : bot.Fight(() => isOver() || Porter != null).Append(Buttons.None)) yield return held;        // whoever came with him
+                continue;
+            }
             float aside = Of(foe).X - bot.Place.X;
             if (MathF.Abs(aside) > 11) yield return aside > 0 ? Right : Left;
             else foreach (var held in Sign(aside) == foe.GetSpriteDirection() ? Strike(aside > 0 ? Right : Left) : bot.Leap(Of(foe).X + 8 * Sign(aside), Of(foe).Y)) yield return held;

@@ -191,5 +191,12 @@ public sealed class Bot(int player, Thumbs thumbs)
 
     AI2DController Foe(float within, float above = 5) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => !foe.IsDead && foe.Object.ActiveInHierarchy && !foe.IsIn(StateNames.WaitForTrigger) && Of(foe) - Place is var way && MathF.Abs(way.X) < within && way.Y > -5 && way.Y < above)
-        .MinBy(foe => Vector2.Distance(Of(foe), Place));
+        .MinBy(foe => (IsBehindAWall(foe), Vector2.Distance(Of(foe), Place)));
+
+    // Such as one who was left outside the gates of a fight.
+    bool IsBehindAWall(Custom2DController foe)
+    {
+        float way = Of(foe).X - Place.X;
+        return Physics.RayCast(Hero.GetPosition().Flat() + new Vector2(0, 2), new(Sign(way), 0), MathF.Abs(way), LayerMask.Of(Layers.Ground), out _);
+    }
 }

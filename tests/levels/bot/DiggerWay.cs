@@ -47,7 +47,7 @@ public static class DiggerWay
         {
             if (Listens || !bot.Hero.Is(out var hero)) yield return Buttons.None;
             else if (hero.IsGrounded && IsEnd(hero, Sign(x - bot.Place.X)))
-                for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | Buttons.Jump;
+                for (int frame = 0; frame < 24 && !Listens; frame++) yield return bot.Toward(x) | Buttons.Jump;
             else yield return bot.Toward(x);
         }
     }

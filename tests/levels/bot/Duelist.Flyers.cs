@@ -42,6 +42,12 @@ public sealed partial class Duelist
 
     static bool Dives(CustomBehavior foe) => Is(foe, StateNames.GroundAir_FlyAttack) && !Shows(foe, "Stuck");
 
+    Steps Swat(CustomBehavior foe)
+    {
+        if (Of(foe).Y - bot.Place.Y < 4) return GoAndStrike(foe);
+        return MathF.Abs(To(foe)) > 3 ? [Toward(To(foe))] : [.. Hold(Buttons.Up, 2), .. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
+    }
+
     // Over him as he comes, and behind him while he fences.
     Steps GetBehind(CustomBehavior foe)
     {

@@ -14,7 +14,8 @@ public sealed partial class Duelist(Bot bot)
             foreach (var held in bot.Hero == null || Foe is not { } foe ? [Buttons.None] : Choose(foe)) yield return held;
     }
 
-    CustomBehavior Foe => Foes.MinBy(foe => MathF.Abs(To(foe)));
+    CustomBehavior Foe => Foes.MinBy(foe => (Dives(foe) || Shows(foe, "Stuck")) && MathF.Abs(To(foe)) < Sight ? -1 : MathF.Abs(To(foe)));
+    CustomBehavior Nearest => Foes.MinBy(foe => MathF.Abs(To(foe)));
 
     static IEnumerable<CustomBehavior> Foes => EnemiesManager.MyInstance.GetAllEnemies(false).Concat(EnemiesManager.MyInstance.GetAllLavaEnemies(false)).Select(foe => foe.Get<CustomBehavior>())
         .Where(foe => !foe.IsDead);
@@ -34,6 +35,8 @@ public sealed partial class Duelist(Bot bot)
         "Poppy" => Flee(foe),
         "Bomber" => StrikeBack(foe),
         "WingedBeetle" or "Diver" => StepAside(foe),
+        "Wasp" => Swat(foe),
+        nameof(EnemyFlyingBaseState) when foe is AI2DController { enemyFight.enemySizeType: EnemySizeType.flying } => Swat(foe),
         "WaspSergeant" or nameof(EnemyFlyingBaseState) => GetBehind(foe),
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
@@ -77,6 +80,6 @@ public sealed partial class Duelist(Bot bot)
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())
-            foreach (var held in bot.Hero == null || Foe is not { } foe ? [Buttons.None] : GoAndStrike(foe)) yield return held;
+            foreach (var held in bot.Hero == null || Nearest is not { } foe ? [Buttons.None] : GoAndStrike(foe)) yield return held;
     }
 }

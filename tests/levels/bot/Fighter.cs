@@ -8,6 +8,8 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
     const float Under = 5;                      // units to the side from which a blow upward reaches
     const float Sprint = 22;                    // units a second
 
+    static readonly string[] unarmed = ["Fry", "Hound", "Thistle", "Caller"];      // nothing turns a blow away from them
+
     readonly Dictionary<AI2DController, float> signSince = new();       // seconds
 
     public Steps Answer(Func<bool> isOver)
@@ -44,7 +46,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
 
     static bool Flies(AI2DController foe) => foe.enemyFight.enemySizeType == EnemySizeType.flying;
 
-    static bool IsOpen(AI2DController foe) => foe.Name.StartsWith("Fry") || Flies(foe)
+    static bool IsOpen(AI2DController foe) => Array.Exists(unarmed, foe.Name.StartsWith) && !foe.enemyFight.IsWindingUp || Flies(foe)
         || foe.Get<Helmet>().Is(out var helmet) && !helmet.IsCovered && !foe.enemyFight.IsWindingUp
         || foe.Name.StartsWith("Snail") && !foe.enemyFight.blockEveryThing;
 

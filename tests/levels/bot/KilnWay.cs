@@ -16,6 +16,7 @@ public static class KilnWay
     {
         1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],
         2 => [bot.Run(20), Bot.Hold(Buttons.Left | Buttons.Jump, 22), Bot.Hold(Buttons.Left, 4), Bot.Hold(Buttons.Left | Buttons.Jump, 30), bot.Run(-24)],
+        3 => [bot.Run(237), Bot.Tap(Buttons.Grab, 90), Bot.Tap(Buttons.Grab, 150), bot.Run(207)],
         _ => [bot.Fight(() => true), bot.Run(152), Bot.Strike(Buttons.Left), bot.Run(112), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
     };
 
@@ -77,14 +78,14 @@ public static class KilnWay
         while (MathF.Abs(x - bot.Place.X) > 3)
         {
             var way = bot.Toward(x);
-            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsAsleep(foe) && Bot.Of(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
+            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.Of(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
             yield return way;
             if (!isBarred) continue;
             foreach (var held in Bot.Tap(Buttons.Heavy, 30)) yield return held;
         }
     }
 
-    static bool IsAsleep(SceneObject foe) => foe.Get<AI2DController>().Is(out var beast) && beast.IsIn(StateNames.WaitForTrigger);
+    static bool IsPeaceful(SceneObject foe) => foe.Get<AI2DController>().Is(out var beast) && beast.IsIn(StateNames.WaitForTrigger) || foe.Get<LavaMonsterBehavior>() is { allyOfPlayer: true };
 
     static Steps Door(Bot bot, float x)
     {
@@ -97,7 +98,7 @@ public static class KilnWay
     {
         for (int blow = 0; blow < 8 && bot.Hero != null && bot.Hero.isControlled; blow++)
         {
-            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsAsleep(each) && MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X));
+            var foe = EnemiesManager.MyInstance.GetAllEnemies(false).Where(each => each.ActiveInHierarchy && !IsPeaceful(each) && MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X) < 34).MinBy(each => MathF.Abs(Bot.Of(each.Transform).X - bot.Place.X));
             if (foe == null) yield break;
             var way = bot.Toward(Bot.Of(foe.Transform).X);
             foreach (var held in Bot.Hold(way, MathF.Abs(Bot.Of(foe.Transform).X - bot.Place.X) > 14 ? 24 : 4).Concat(Bot.Tap(Buttons.Heavy, 40))) yield return held;

@@ -5,7 +5,7 @@ public static class LightsWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(34)), bot.Run(43),
+        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(39.5f)), bot.Run(43),
         Sling(bot, 92, 120, 20), bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
     ];
 
@@ -87,7 +87,7 @@ public static class LightsWay
 
     static Steps ToBothSides(int frames) => [.. Bot.Hold(Buttons.None, 20), .. Bot.Hold(Buttons.Left | Buttons.Strike, frames), .. Bot.Hold(Buttons.Right | Buttons.Strike, frames)];
 
-    static Steps Walk(Bot bot, float x)
+    public static Steps Walk(Bot bot, float x)
     {
         for (int frame = 0; frame < 150; frame++) yield return frame % 3 == 0 ? bot.Toward(x) : Buttons.None;
     }

@@ -43,6 +43,7 @@ public sealed class Newcomer(Bot bot, int seed)
         if (HintShown == Hints.Race && rides) return BackToTheLantern();
         if (HintShown == Hints.Howl && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Heavy, 120));
         if (HintShown == Hints.Horns) return Before();
+        if (HintShown == Hints.MushroomBell && Bell() is { } bell) return Ring(bell);
         if (!rides && Foe() is { } foe) return Attack(foe);
         if (DarkLantern() is { } lamp) return Toward(lamp);
         if (sinceFurther > 12)                                                                               // perhaps he missed something
@@ -79,6 +80,11 @@ public sealed class Newcomer(Bot bot, int seed)
         if (bot.Hero.WallFront || chance.Next(4) == 0) return Bot.Hold(side | Buttons.Jump, 24);
         return MathF.Abs(way) > 5 ? Bot.Hold(side, 8) : chance.Next(2) == 0 ? Bot.Strike(side) : Bot.Hold(Buttons.Jump, 10).Concat(Bot.Strike(side));
     }
+
+    // In the middle of a jump, wherever he is in the room.
+    Steps Ring(float bell) => MathF.Abs(bell - bot.Place.X) > 4 ? Toward(bell) : Bot.Hold(Buttons.None, Hesitates / 2).Concat(Bot.Hold(Buttons.Jump, 17)).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 60));
+
+    float? Bell() => Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "MushroomBell").Select(each => (float?)Bot.Of(each).X).MinBy(x => MathF.Abs(x.Value - bot.Place.X));
 
     // Jumps when something comes, though not always in time.
     Steps Before()

@@ -5,22 +5,22 @@ public static class PanesWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 54, 92), bot.Run(122), Swim(bot, 176), bot.Run(191),
+        Bot.Hold(Buttons.None, 30), Rise(bot, 70, 52, 92), bot.Run(122), Swim(bot, 176), bot.Run(191),
         Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot), bot.Run(338), Over(bot, 367, 128), Over(bot, 397, 128), Over(bot, 424, 128), Crank(bot), bot.Run(546), bot.Run(556),
     ];
 
     public static Steps[] Onward(Bot bot) =>
     [
         Fly(bot, 585, 186), Fly(bot, 655, 214), Fly(bot, 730, 222), Fly(bot, 794, 212), Fly(bot, 800, 178), Fly(bot, 880, 178), Fly(bot, 884, 206), Fly(bot, 1000, 200), Fly(bot, 1046, 182),
-        bot.Run(1050), bot.Run(1086), OrchardWay.Win(bot, 1116), bot.Run(1140), bot.Run(1154),
+        bot.Run(1050), bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), bot.Run(1140), bot.Run(1154),
     ];
 
     /// From the lantern before it.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
-        0 => [bot.Run(1086), OrchardWay.Win(bot, 1116), Bot.Hold(Buttons.None, 60)],
+        0 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), Bot.Hold(Buttons.None, 60)],
         1 => [Across(bot, 212, 92), Across(bot, 237, 92), Across(bot, 262, 92), Round(bot, leaves: false), Jump(bot, 292), Jump(bot, 292)],
-        2 => [bot.Run(1086), OrchardWay.Win(bot, 1116), bot.Mount(), Steer(bot, 1086, 218)],
+        2 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), bot.Mount(), Steer(bot, 1086, 218)],
         3 => [bot.Run(489), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 60), Flap(bot, 510, 226)],
         4 => [bot.Run(561), Fly(bot, 655, 214), .. new[] { (700f, 218f), (734, 228), (794, 212), (802, 176), (880, 176), (884, 204), (910, 210), (955, 204), (1000, 194), (1020, 187) }.Select(at => Fly(bot, at.Item1, at.Item2))],
         _ => [Crank(bot, 2), bot.Run(504), Bot.Strike(Buttons.Right), bot.Run(514), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 30)],

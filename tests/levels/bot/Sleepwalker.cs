@@ -15,7 +15,7 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
         var (pose, time) = Seen;
         if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
         if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
-        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Toward(To(pillow)));
+        if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(Of(pillow).Y - bot.Place.Y > 5 ? Buttons.Up : Toward(To(pillow)));
         if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return Of(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));
         if (time < reaction && pose is "Elbows" or "Lunge" or "EnterChargeLoop") return [Buttons.None];
         return pose switch

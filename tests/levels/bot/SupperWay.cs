@@ -15,11 +15,41 @@ public static class SupperWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        .. Garden(bot), Ring(bot, 204), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
+        Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
-    /// Six berries from the floor, and then six from the ceiling.
-    static Steps[] Garden(Bot bot) => [Walk(bot, 310), Walk(bot, 366), Ring(bot, 370), Walk(bot, 437), Walk(bot, 310), Walk(bot, 290)];
+    /// One rings for all, or they would never get anywhere: the others keep to him, and strike what is in their way.
+    public static Steps Follow(Bot bot, Bot leader)
+    {
+        while (leader.Hero != null || Scenes.FindFirst<TransitionPoint>() == null)
+        {
+            float x = leader.Hero == null ? bot.Place.X : leader.Place.X;
+            bool isBarred = bot.Hero.Is(out var hero) && hero.WallFront;
+            if (Foes(bot).FirstOrDefault() is { } foe && Vector2.Distance(Bot.Of(foe), bot.Place) < 7)
+                foreach (var held in Bot.Strike(Bot.Of(foe).X > bot.Place.X ? Buttons.Right : Buttons.Left)) yield return held;
+            else if (isBarred)
+                for (int frame = 0; frame < 24; frame++) yield return bot.Toward(x) | (frame < 22 ? Buttons.Jump : Buttons.None);
+            else yield return MathF.Abs(x - bot.Place.X) > 5 ? bot.Toward(x) : Buttons.None;
+        }
+        while (bot.Hero != null) yield return Buttons.Left;
+    }
+
+    /// All berries on his side into the funnel, then those on the other.
+    static Steps Garden(Bot bot)
+    {
+        const float funnel = 310, bell = 370;
+        var garden = Scenes.FindFirst<BerryGarden>();
+        while (garden.Count < garden.wanted)
+        {
+            var ripe = garden.ripe.Where(bush => bush.Active && MathF.Abs(Bot.Of(bush.Transform).Y - bot.Place.Y) < Storey / 2).Select(bush => Bot.Of(bush.Transform).X).ToArray();
+            bool carries = garden.baskets[bot.Player].Active || garden.fullBaskets[bot.Player].Active;
+            foreach (var held in ripe.Length > 0 ? Walk(bot, ripe.MinBy(x => MathF.Abs(x - bot.Place.X))) : carries ? Walk(bot, funnel) : Ring(bot, bell)) yield return held;
+            yield return Buttons.None;
+        }
+    }
+
+    /// Down from the ceiling, and over all three.
+    static Steps[] Skittles(Bot bot) => [Down(bot, 294), Walk(bot, 238), Leap(bot, 206)];
 
     public static bool IsUp => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
 
@@ -47,17 +77,29 @@ public static class SupperWay
         while (!Stands(bot) || MathF.Abs(x - bot.Place.X) > 1.5f) yield return bot.Toward(x);
     }
 
-    /// The bell at that place of his storey, from either side of it.
+    /// The bell at that place of his storey, from either side of it, until up and down change places.
     public static Steps Ring(Bot bot, float x)
     {
         bool wasUp = IsUp;
         while (IsUp == wasUp)
         {
-            foreach (var held in Walk(bot, x - 3 * Sign(x - bot.Place.X))) yield return held;
-            for (int frame = 0; frame < 17; frame++) yield return bot.Toward(x) | Buttons.Jump;
-            for (int frame = 0; frame < 50 && IsUp == wasUp; frame++) yield return frame < 3 ? Buttons.Strike | bot.Toward(x) : Buttons.None;
+            foreach (var held in Strike(bot, x)) yield return held;
+            for (int frame = 0; frame < 47 && IsUp == wasUp; frame++) yield return Buttons.None;
         }
         while (!Stands(bot)) yield return Buttons.None;
+    }
+
+    static Steps Down(Bot bot, float bell)
+    {
+        if (!IsUp) yield break;
+        foreach (var held in Ring(bot, bell)) yield return held;
+    }
+
+    static Steps Strike(Bot bot, float x)
+    {
+        foreach (var held in Walk(bot, x - 3 * Sign(x - bot.Place.X))) yield return held;
+        for (int frame = 0; frame < 17; frame++) yield return bot.Toward(x) | Buttons.Jump;
+        for (int frame = 0; frame < 3; frame++) yield return Buttons.Strike | bot.Toward(x);
     }
 
     /// Caps stop all blows: he rings, and beats those who paddle on their backs.
@@ -89,4 +131,16 @@ public static class SupperWay
 
     static IEnumerable<AI2DController> Foes(Bot bot) => EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>())
         .Where(foe => !foe.IsDead && MathF.Abs(Bot.Of(foe).Y - bot.Place.Y) < Storey + 8 && !foe.IsIn(StateNames.WaitForTrigger)).OrderBy(foe => Vector2.Distance(Bot.Of(foe), bot.Place));
+
+    static Steps Jump(Bot bot, float x) => Walk(bot, x).Concat(Bot.Hold(Buttons.Jump, 18)).Concat(Bot.Hold(Buttons.None, 60));
+
+    /// Where to begin, and how one gets it from there.
+    public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
+    {
+        1 => (new(508, 0), [Ring(bot, 520), Bot.Hold(Buttons.Right, 60), Bot.Hold(Buttons.None, 40)]),
+        2 => (new(30, 0), [Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 60), Ring(bot, 50), Jump(bot, 50)]),
+        3 => (new(474, 48), [Ring(bot, 480), Walk(bot, 459), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 4), Jump(bot, 452)]),
+        4 => (new(334, 0), [Walk(bot, 364), Ring(bot, 370), Walk(bot, 342), Walk(bot, 486), Jump(bot, 486)]),
+        _ => (new(291, 48), [Ring(bot, 294), .. Skittles(bot), Strike(bot, 204), Bot.Hold(Buttons.None, 60), Jump(bot, 210)]),
+    };
 }

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// Somebody who fights the barefoot Centipede: he watches his feet.
+/// Somebody who fights the barefoot Centipede: he watches his feet, what rolls at him and what comes down.
 public static class Tickler
 {
     public static AI2DController He => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
@@ -25,9 +25,18 @@ public static class Tickler
             float way = foot.X - bot.Place.X;
             var toward = way > 0 ? Buttons.Right : Buttons.Left;
             bool isDown = foot.Y < 14, hovers = !isDown && foot.Y < 34;
-            var held = isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
+            var held = !isDown && !hovers && Coming(bot) is { } danger ? danger : isDown ? MathF.Abs(way) > 5 ? bot.Hero.WallFront ? Hold(Buttons.Jump | toward, 20) : [toward] : Strike(toward)
                 : hovers && MathF.Abs(way) < Third ? [Away(foot.X, bot.Place.X, middle)] : [Buttons.None];
             foreach (var each in held) yield return each;
         }
+    }
+
+    // He steps off a mark, and strikes peas and slugs.
+    static Steps Coming(Bot bot)
+    {
+        bool IsNear(Component thing, float x, float y) => Of(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;
+        if (Scenes.FindAll<ShakenLoose>().FirstOrDefault(tile => IsNear(tile, 3.5f, 30) && Of(tile).Y - bot.Place.Y > 8) is { } tile) return Hold(Of(tile).X > bot.Place.X ? Buttons.Left : Buttons.Right, 8);
+        var rolls = Scenes.FindAll<StruckBack>().Cast<Component>().Concat(Scenes.FindAll<LavaMonsterBehavior>()).FirstOrDefault(each => each.Object.ActiveInHierarchy && IsNear(each, 7, 5));
+        return rolls == null ? null : Strike(bot.Toward(Of(rolls).X));
     }
 }

@@ -4,6 +4,8 @@ using static Thumbs;
 /// The thirteenth level, played from its first lantern to its door.
 public class KilnTests : GameTest
 {
+    const int Yestin = 1;
+
     readonly Bot bot = new(0, new());
 
     void Play(float seconds, Steps[] way, Action eachFrame = null) => Bot.Play([bot], _ => way, seconds, eachFrame);
@@ -36,12 +38,22 @@ public class KilnTests : GameTest
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }
 
-    [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(5, 170)]
+    [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(3, 246), InlineData(5, 170)]
     public void EachKeyOfTheRoadCanBeHadAlone(int key, float from)
     {
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only she throws a swallow
         Begin(from);
         Play(60, KilnWay.ToKey(bot, key));
         Assert.Equal(1, Keys);
+    }
+
+    [Fact]
+    public void EmbersFromTheSecondKilnAreFriends()
+    {
+        Begin(352);
+        GameLoop.RunFor(8, Frame);
+        Assert.Equal(6, Scenes.FindAll<LavaMonsterBehavior>().Count(ember => ember.allyOfPlayer));
+        Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
     }
 
     [Fact]
@@ -67,5 +79,6 @@ public class KilnTests : GameTest
         Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(i < 3 ? pads[i] : null)))];
         Bot.Play(team, each => [Hold(Buttons.None, 30 * each.Player), each.Run(8), Until(() => each.Place.Y > 48), KilnWay.Flee(each, 824)], 90);
         Assert.All(team, each => Assert.True(each.Place.X > 800));
+        Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
 }

@@ -68,6 +68,15 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Who_only_hammers_does_not_win_the_gutter()
+    {
+        var bot = Begin(1050);
+        float until = Clock.Now + 60;
+        Play(bot, 70, bot.Run(1086), bot.Fight(() => Clock.Now > until));
+        Assert.False(Scenes.FindAll<FightEndSwitchCondition>().First(each => each.Name == "End of the fight").LastStatus);
+    }
+
+    [Fact]
     public void A_friend_whom_the_computer_plays_is_never_away_for_long()
     {
         const float far = 70, longest = 8;              // units, seconds

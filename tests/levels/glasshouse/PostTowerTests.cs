@@ -1,38 +1,19 @@
 using static Thumbs;
 
-/// The eighth level, played from its first lantern to the door behind the bench.
-public class PostTowerTests : BossTest
+/// What is hidden in the post tower.
+public class PostTowerTests : GameTest
 {
-    protected override string Arena => "Potman";
-
-    static Bot BeginAt(float? x = null)
-    {
-        OpenedAlone.beginAt = x;
-        GlobalParam.LoadAll();
-        Scenes.Load("PotBoss");
-        GameLoop.RunFor(1, Bot.Frame);
-        return new(0, new());
-    }
-
-    [Fact]
-    public void WhoGoesByPostAndWatchesThePotmanReachesTheDoor()
-    {
-        var bot = BeginAt();
-        float from = Clock.Now;
-        Bot.Play([bot], each => [.. PotmanWay.Outward(each), .. PotmanWay.Onward(each)], 400);
-        Assert.InRange(Clock.Now - from, 60, 300);
-        Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() > 0);
-        Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.keyCount);           // on his way, before the flap shuts, and won
-    }
-
-    /// The one among dead letters, the one over the barrel, and the one on the way: whoever looks about comes too late for the flap.
+    /// The one among dead letters, the one over the barrel, and the one on the way. Whoever looks about comes too late for the flap, and rings the bell.
     [Fact]
     public void BorrakBringsHomeWhatIsOffTheWay()
     {
         const int borrak = 2;
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = borrak;
-        var bot = BeginAt();
+        Bot.Begin("PotBoss");
+        var bot = new Bot(0, new());
         Bot.Play([bot], each => [PotmanWay.Post(each, -54), each.Run(-34), each.Run(-12), PotmanWay.Post(each, 112), each.Run(53), PotmanWay.Drink(each), PotmanWay.Post(each, 24), each.Run(72), each.Leap(76, PotmanWay.Second), PotmanWay.Post(each, 100), each.Run(142)], 120);
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.keyCount);
+        Bot.Play([bot], each => [each.Run(226), Bot.Strike(Buttons.Right), each.Run(138), Bot.Hold(Buttons.None, 20)], 30);
+        Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
 }

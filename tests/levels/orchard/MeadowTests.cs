@@ -137,6 +137,14 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         }
     }
 
+    [Fact]
+    public void Three_who_leave_the_caller_until_last_are_still_done_with_him_in_time()
+    {
+        const float patience = 80;                      // seconds
+        Dice.Shared.Seed(3);
+        Bot.Play(BeginTogether(1017, 3), bot => [bot.Run(1058 - 3 * bot.Player), OrchardWay.Win(1090, new Fighter(bot).Answer)], patience);
+    }
+
     [Theory, InlineData(0, false), InlineData(2, true)]
     public void The_race_forgives_who_has_missed_it_twice(int misses, bool isPatient)
     {

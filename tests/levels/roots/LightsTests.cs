@@ -1,4 +1,5 @@
 using static Bot;
+using static Thumbs;
 
 /// The level under the roots where lights hang on threads, played from its first lantern to its last.
 public class LightsTests : GameTest
@@ -27,6 +28,39 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(316)], 5);
         foreach (var lantern in Scenes.FindAll<CheckPoint>()) lantern.OnAllPlayerRespawn(null);
         Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
+    }
+
+    [Fact]
+    public void Foes_of_the_street_stay_on_their_shelves_and_bump_the_light_of_who_stands_below()
+    {
+        Begin(new(345, 74));
+        Bot.Play([bot], _ => [bot.Run(374), Bot.Hold(Buttons.None, 420)], 12);
+        Vector2[] foes = [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => Bot.Of(foe.Transform))];
+        Assert.Equal(3, foes.Length);
+        Assert.All(foes, foe => Assert.InRange(foe.Y, 84, 92));
+        Assert.InRange(bot.Hero.HealthManager.CurrentLife, 50, 97);
+    }
+
+    [Fact]
+    public void A_dewdrop_that_is_shot_loose_sends_the_jug_below_it_to_sleep()
+    {
+        Begin(new(345, 74));
+        AI2DController[] Foes(string kind) => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && foe.Name.StartsWith(kind))];
+        void BeatFry()
+        {
+            foreach (var fry in Foes("Fry")) fry.HealthManager.SetLifeTo(0);
+        }
+        Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Foes("Lurker").Length == 2)], 20, BeatFry);
+        Bot.Play([bot], _ => [bot.Run(346), LightsWay.Walk(bot, 341), Bot.Hold(Buttons.Strike, 6), Bot.Until(() => Foes("Lurker").Length == 1, Buttons.Up | Buttons.Strike)], 12, BeatFry);
+    }
+
+    [Fact]
+    public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
+    {
+        Begin(new(588, 49));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.Right, 40), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
+        Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.Of(each).Y < 20 && each.IsActivated));
+        Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class QuietPleaseTests : GameTest
     static BossFight Fight => Scenes.FindFirst<BossFight>();
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
-    /// On the way lie the mouse's key and the one on his belly; one waits for who woke nobody, and all cheer over the last.
+    /// On the way lie the mouse's key and the one on his belly, one waits for who woke nobody, and all cheer over the last.
     [Fact]
     public void WhoRunsWhileHeSnoresAndWatchesHisCapReachesTheCupboard()
     {
@@ -24,7 +24,7 @@ public class QuietPleaseTests : GameTest
         float from = Clock.Now;
         Bot.Play([bot], each => [.. DiggerWay.Inward(each), .. DiggerWay.OverHim(each), .. DiggerWay.Onward(each)], 330);
         Assert.InRange(Clock.Now - from, 120, 300);
-        Assert.InRange(Keys, 3, 4);                 // the one on his belly wants a jump
+        Assert.Equal(4, Keys);
     }
 
     [Fact]
@@ -46,6 +46,28 @@ public class QuietPleaseTests : GameTest
         var bot = BeginAt(hero: 2);
         Bot.Play([bot], each => [each.Run(4), DiggerWay.Drink(each, 10)], 30);
         Assert.Equal(1, Keys);
+    }
+
+    [Fact]
+    public void ABlowTurnsHisPortraitRoundAndAJumpTakesThePlaybillBehindIt()
+    {
+        const float portrait = 276;
+        var bot = BeginAt(280);
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
+        var bill = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Scroll && find.index == 1);
+        bool wasFree = false;
+        bool IsTaken() => wasFree && (bill == null || !bill.Object.ActiveInHierarchy);
+        Buttons[] jumps = [.. Bot.Hold(Buttons.Jump, 20), .. Bot.Hold(Buttons.None, 2), .. Bot.Hold(Buttons.Jump, 16), .. Bot.Hold(Buttons.Strike, 4), .. Bot.Hold(Buttons.None, 50)];
+        IEnumerable<Buttons> Reach()
+        {
+            while (!IsTaken())
+                foreach (var held in bot.Run(portrait).Concat(jumps)) yield return held;
+        }
+        Bot.Play([bot], _ => [Reach()], 30, () =>
+        {
+            wasFree |= bill != null && bill.Object.ActiveInHierarchy;
+            if (bot.Hero.Is(out var hero)) hero.HealthManager.SetLifeTo(100);
+        });
     }
 
     [Fact]

@@ -3,17 +3,21 @@ using static Bot;
 /// The level in which a bell turns up and down round, played from the doormat to the supper on the ceiling.
 public class SupperTests : GameTest
 {
+    const int Pellwin = 3;
+
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null) => Bot.Begin("Supper", at);
-
-    [Fact]
-    public void A_bot_gets_from_the_doormat_to_supper_and_through_the_door()
+    static void Begin(Vector2? at = null, int hero = 0)
     {
-        Begin();
-        float from = Clock.Now;
-        Bot.Play([bot], _ => [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)], 300);
-        Assert.InRange(Clock.Now - from, 100, 240);
+        Bot.Begin("Supper");
+        for (int i = 0; i < hero; i++)
+        {
+            Input.Keyboard.Press(KeyCode.E);
+            GameLoop.RunFor(0.05, Frame);
+            Input.Keyboard.Release(KeyCode.E);
+            GameLoop.RunFor(1, Frame);
+        }
+        if (at is { } place) SetDown(place);
     }
 
     [Fact]
@@ -25,6 +29,54 @@ public class SupperTests : GameTest
         Assert.True(wasBeaten);
         Assert.False(SupperWay.IsUp);
         Assert.InRange(bot.Place.Y, -1, 1);
+    }
+
+    [Fact]
+    public void The_picture_stands_still_while_all_fall_up()
+    {
+        List<float> heights = [];
+        Begin(new(100, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), Hold(Thumbs.Buttons.None, 60)], 10, () => heights.Add(Of(PlayerCamera.singleton).Y));
+        Assert.InRange(bot.Place.Y, 35, 37);
+        Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
+    }
+
+    [Fact]
+    public void The_hint_for_who_hangs_before_a_wall_lies_below_him()
+    {
+        Begin(new(100, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Until(() => PlayerUI.Current.HintActive), Hold(Thumbs.Buttons.None, 40)], 20);
+        Assert.False(PlayerUI.Current.hintText.Get<Notice>().isHigh);
+    }
+
+    [Fact]
+    public void Who_jumps_over_three_guards_and_turns_round_sees_a_strike()
+    {
+        Begin(new(280, 48));
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, 238), SupperWay.Leap(bot, 206), Until(() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Judge").IsActivated)], 20);
+    }
+
+    [Fact]
+    public void The_light_of_who_was_beaten_on_a_ceiling_falls_along()
+    {
+        Bot first = new(0, new(new Pad("Pad1"))), second = new(1, new(new Pad("Pad2")));
+        foreach (var player in new[] { first, second }) Input.Plug(player.Thumbs.Pad);
+        Bot.Begin("Supper", new(100, 0));
+        Playthrough.Join(second);
+        Bot.Play([first], _ => [SupperWay.Ring(first, 96)], 20);
+        second.Hero.Death(null);
+        Bot.Play([first], _ => [SupperWay.Ring(first, 96), Hold(Thumbs.Buttons.None, 30)], 20);
+        Assert.InRange(Of(Assert.Single(Scenes.FindAll<DeadSoul>())).Y, 0, 8);
+    }
+
+    [Fact]
+    public void A_friend_whom_the_computer_plays_follows_past_the_chimney()
+    {
+        Begin(new(100, 0));
+        PlayerNetSpawner.Invite(1);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
+        Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(Of(hero).X, 175, 190));
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
     }
 
     [Fact]
@@ -46,5 +98,16 @@ public class SupperTests : GameTest
         var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
         var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void Each_key_can_be_had_alone(int key)
+    {
+        var (place, way) = SupperWay.ToKey(bot, key);
+        Begin(place, key == 3 ? Pellwin : 0);
+        var hangs = Scenes.FindAll<CoinCollectible>(true).Single(find => find.type == CoinCollectible.CollectibleType.Key && find.index == key);
+        bool wasFree = false;
+        Bot.Play([bot], _ => way, 40, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
+        Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 }

@@ -1,5 +1,6 @@
 using Brondelix.Content.Puppets;
 using ScriptActions;
+using Tavik.Visual;
 using static Brondelix.Content.Scripting;
 using static Brondelix.Content.Wiring;
 using static SpecialRules;
@@ -31,7 +32,17 @@ public sealed partial class KilnRoad
         foreach (float y in new[] { 16f, 29, 42 }) mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
         var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
         var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
+        HeSitsDown();
         flue.With<PostTube>(t => (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
+    }
+
+    // As soon as somebody gets off before the chimney, the Potman takes a seat on the bellows.
+    void HeSitsDown()
+    {
+        const float seat = 21;
+        var sits = At("He sits on the bellows", seat, 0, 0.7f).Child("Bellows", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("embers/things/spring")).Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
+        var leaves = Place("He leaves").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
+        WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, Roof + 12, 90, 30))).ThenOff(leaves).Then(sits.Switched()).Then(At("Puff", seat, 2).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
     }
 
     void Chase()
@@ -44,8 +55,9 @@ public sealed partial class KilnRoad
         begins.Then(race, after: head, stays: true);
         race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
+        race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
-        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion, roadRules], false)), stays: true);
+        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, company], false)), stays: true);
 
         foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
         pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
@@ -57,20 +69,30 @@ public sealed partial class KilnRoad
         Put(Pickups.Playbill(1), -14, 53);
     }
 
-    Plane pots;
+    // The picture feels a hundred of them.
+    static BrownianMotion HisSteps() => Place("His steps").Put<BrownianMotion>(b =>
+    {
+        (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
+        (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale, b.rotate._rotationFractalLevel) = (true, 0.25f, 5, Vector3.UnitZ, 1);
+    });
+
+    Plane onTop;
 
     // One roof, one thing.
     void OnTheRoofs()
     {
-        pots = new("Pots on the roofs", 0.3f, true, "kiln");
+        onTop = new("Pots on the roofs", 0.3f, true, "kiln");
         foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) }) lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
         lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
-        lines.Put("things/weathercock", X(390), Y(46), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (5, 2));
+        Weathercock(390, 46);
         lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
         foreach (float x in new[] { 474f, 560 }) Steam(x, x < 500 ? Roof : 54);
+        foreach (var (_, to, y) in boards[1..^1]) LooseTiles(to, y);
+        Bathroom(682, Roof - 11);
+        new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.2f);
     }
 
     /// Whoever runs at it vaults it.
@@ -80,19 +102,19 @@ public sealed partial class KilnRoad
         var kind = ObstacleSize_AnimType.Medium;
         var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
         Solid("Pot", x, y + height / 2, height, height).Transform.SetParent(zone.Transform);
-        pots.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
+        onTop.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
     }
 
     void Chimney(float x, float y, float height)
     {
         Solid("Chimney", x, y + height / 2, 4.6f, height).Tagged(GroundTags.NotWall);
-        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
+        onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
     }
 
     // It lifts whoever glides.
     void Steam(float x, float y)
     {
-        pots.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
+        onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
         Zone("Steam", x, y + 12, 10, 22).With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitY, 75, true, false))
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
@@ -117,14 +139,16 @@ public sealed partial class KilnRoad
     // His head fills the picture's left edge.
     SceneObject Centipede()
     {
-        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At(12, 0.2f, -0.1f).Scaled(3, 0.8f).Drawn("orchard/hedge/mark"));
+        const float reach = 32, mouth = 7, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
+        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
-            .Child("Bite", o => o.Stings(new(14, 18), new(0, 9), damage: 12, force: new(900, 300)));
+            .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300)));
         he.With<RunsBehind>(r =>
         {
             (r.bite, r.mark, r.animator, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten);
+            (r.reach, r.every) = (reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");

@@ -10,17 +10,14 @@ public sealed partial class KilnRoad
     {
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
-        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>();
+        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight").Put<ToggleActivable>();
         When(plates).Then(held);
-        var beyond = OnRoad("Beyond the bridge", 250, 8).Put<CollisionSwitchCondition>(c =>
-        {
-            c.options = CollisionOptions.Heroes;
-            c.options.controllerType = CustomControllerType.Controlled;
-        });
-        When(beyond).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
+        When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(Put(Kilns.LoosePot(), x, Props.Radius).Switched(), stays: true);
+        crossing.Rages.Then(fights);
+        Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
 
@@ -29,21 +26,31 @@ public sealed partial class KilnRoad
     /// A hero holds it down as long as he stands there. Under a pot it stays.
     static SwitchCondition WhenPressed(ContactSwitchCondition plate)
     {
+        var slab = plate.Transform.Find("Slab").Object.Off().Transform.LocalPosition;
         ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
         var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
         When(pot).Then(loaded, stays: true);
-        WhenAny(plate, loaded.IsOn()).Then(pressed);
+        var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up")).Child("Down", o => o.Drawn("kiln/things/plate-down").Off())
+            .WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f).Switch("Up", (0, true)).Switch("Down", (0, false)), "");
+        WhenAny(plate, loaded.IsOn()).Then(pressed).Then(looks);
         return pressed.IsOn();
     }
 
     void DarkRoad()
     {
         foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
-        Put(Swallows.Stand(), 236);
-        var bell = Put(Signals.DozingBell(), 178, 36).Get<CollisionSwitchCondition>();
-        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 4).Switched(), stays: true);
+        const float bellAt = 207;               // where one sees it from her stand
+        Put(Swallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
+        var bell = Put(Signals.DozingBell(), bellAt, 34).Get<CollisionSwitchCondition>();
+        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).Switched(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
         Put(Lights.Heart(), 164, 6);
+
+        const float from = 150, to = 262, top = 47;
+        Dark(from, to);
+        SceneObject[] veils = [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f), Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
+        veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), lights, new(15, 0.9f), new(12, 1)));
+        foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
     // Wherever it draws he stands still. Each wheel keeps its window shut for a while.
@@ -51,18 +58,24 @@ public sealed partial class KilnRoad
     {
         const float shut = 14;                  // seconds
         var turned = new List<SwitchCondition>();
+        var stops = When(OnRoad("Before the draught", 150, 14).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
         foreach (float x in new[] { 140f, 100 })
         {
             var wheel = Put(Kilns.HandWheel(), x + 9);
             var window = Put(Kilns.Window(), x, 4);
             var holds = After(wheel.Get<CollisionSwitchCondition>(), shut);
+            stops.Unless(holds.IsOn());
             When(holds.IsOn()).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>()).ThenOff(Draws(x).Switched());
             turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
         }
+        Folk.Says("Kiln/Draught", 152, 26, stops);
+        Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
-        Put(Kilns.LoosePot(), 130, Props.Radius);
+        LoosePot(130);
     }
+
+    static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// Only he feels it.
     static SceneObject Draws(float x)

@@ -52,6 +52,7 @@ public sealed partial class KilnRoad
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
         When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
+        Folk.Says("Kiln/Wakes", Bed + 20, 15, When(After(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
@@ -72,7 +73,17 @@ public sealed partial class KilnRoad
         var isOpen = Reached(OnRoad("Through the first door", FirstKiln - 14, 6));
         KilnDoor(FirstKiln);
         Hints.Until(isOpen, Hints.Fist, OnRoad("Before the first door", FirstKiln + 16, 10));
-        pips.Arc(6, (626, 0), (604, 0), rise: 2).Large(634, 21).Large(598, 26);
+        pips.Arc(3, (626, 0), (618, 0), rise: 2);
+        Shelf(604, 14);
+        pips.Large(634, 21).Large(590, 26);
+    }
+
+    // Nobody's blow is hard enough for it but his.
+    void Shelf(float x, float y)
+    {
+        var shelf = Put(Kilns.Shelf(y), x);
+        var falls = When(shelf.Get<MightyBlowSwitchCondition>()).Then(shelf.Get<ClipActivable>(), stays: true);
+        for (int i = 0; i < 3; i++) falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).Switched(), after: i == 0 ? 0.2f : 0.1f, stays: true);
     }
 
     // They aren't impressed: meet them, or let them run into the kiln.
@@ -88,7 +99,7 @@ public sealed partial class KilnRoad
     void Tea()
     {
         pips.Arc(3, (448, 0), (438, 0)).Large(430, 26).Web(412, 18);
-        Put(Kilns.LoosePot(), 418, Props.Radius);
+        LoosePot(418);
     }
 
     void SecondDoor()
@@ -99,15 +110,29 @@ public sealed partial class KilnRoad
         Friends(opened);
     }
 
+    KeepsUp company;                            // the embers that come along
+    SceneObject[] lights = [];                  // around them
+
+    SceneObject LoosePot(float x)
+    {
+        var pot = Put(Kilns.LoosePot(), x, Props.Radius);
+        pots.Add(pot.Get<Collider>());
+        return pot;
+    }
+
+    readonly List<Collider> pots = new();
+
     // Six of them shiver behind the door. He breathes on them, and they are yours.
     void Friends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
         var brought = slugs.Object.Put<SpawnerReference>();
-        SceneObject[] lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
-        var friends = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights) = (brought, lights));
-        opened.Then(slugs, stays: true)
-            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)), after: 0.1f, stays: true)
-            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })), stays: true);
+        lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
+        company = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights, k.befriends) = (brought, lights,
+        [
+            Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)),
+            Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })),
+        ]));
+        opened.Then(slugs, stays: true);
     }
 }

@@ -57,23 +57,19 @@ public sealed partial class KilnRoad
         foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.Switched());
     }
 
-    // A hundred wet feet, somebody's tub in the way, a long table.
+    // A hundred wet feet, lanterns over a long table, and what came out of the slide.
     static void RoadSide()
     {
-        Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), folk = new("Guests", 2.6f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");
+        Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");
         behind.Rim("#ffd890", 0.4f, -2, 2);
         for (int i = 0; i < 26; i++) prints.Put("things/footprint", X(688 - 2.6f * i), Y(0.3f + 0.4f * (i % 2)), 0.5f, flip: true);
         behind.Put("things/ash-heap", X(674), Y(0), 0.9f);
         behind.Put("things/ash-heap", X(Bed + 9), Y(0), 0.8f, flip: true);
 
-        behind.Put("things/mud-bath", X(560), Y(0), 0.6f);
-        const float left = 436, right = 466;
-        foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index()) folk.Living("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
-        behind.Band("things/tea-table", $"M{X(left)} {Y(5.4f)}H{X(right)}", step: 100);
-        behind.Put("things/tea-table-end", X(right), Y(5.4f));
-        behind.Put("things/tea-table-end", X(left), Y(5.4f), flip: true);
-        foreach (var (art, x) in new[] { ("tea-cup", 441f), ("tea-cake", 450.5f), ("tea-cup", 457), ("tea-cup", 463.5f) }) behind.Put("things/" + art, X(x), Y(5.3f), 0.5f);
-        behind.Put("things/teapot", X(446), Y(9), 0.4f);
+        foreach (float x in new[] { 556f, 520, 486 }) MudBath(x);
+        Guests();
+        var cords = new Plane("Cords", 3.1f, true);
+        cords.Band("things/rope", $"M{X(430)} {Y(31)}Q{X(452)} {Y(22)} {X(474)} {Y(31)}", 0.2f);
         foreach (float x in new[] { 434f, 443, 452, 461, 470 }) lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
 
         foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);

@@ -32,6 +32,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         TheBridge();
         DarkRoad();
         TheDraught();
+        company.letsPass = [.. pots];
         ThirdDoor();
         Chase();
         Shoes();

@@ -91,7 +91,7 @@ public sealed partial class LastLamp
     {
         var house = Template("TheEnd").Child("Show", o => o.Off()).Child("Open", o => o.At(0, 0, 0.32f).Scaled(1.5f, 1).Drawn("lamp/trap-open").Off());
         var show = house.Transform.Find("Show").Object;
-        show.Child("Card", o => o.At(0, 27, 1).Scaled(1.2f, 1.2f).Drawn("lamp/the-end")).Child("Fanfare", o => o.At(-28, 18, 1.1f).Drawn("lamp/fanfare"))
+        show.Child("Card", o => o.At(0, 27, 1).Scaled(1.2f, 1.2f).Drawn("lamp/the-end").Says("TheEnd", 0, -2.75f, 11.5f, 3, "#5a1c58", angle: 180)).Child("Fanfare", o => o.At(-28, 18, 1.1f).Drawn("lamp/fanfare"))
             .Child("Flowers", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers")).Child("Awake", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers-awake").Off())
             .Child("Tin", o => o.At(24, 0, 0.6f).Drawn("lamp/applause-tin-open").Rocks(degrees: 3, seconds: 0.3f)).Child("Arrow", o => o.At(0, 0.4f, -0.2f).Plays(new ObjectClip("Beckons", 0.8f, true).Place("Art", (0, 0, 1), (0.4f, 0, 0), (0.8f, 0, 1))).Child("Art", art => art.Drawn("lamp/floor-arrow")));
         foreach (var (i, hero) in new[] { "rasko", "yestin", "borrak" }.Index())

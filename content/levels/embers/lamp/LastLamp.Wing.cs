@@ -24,10 +24,6 @@ public sealed partial class LastLamp
         Says("Quince", 300, StageAt + 10, 298);
     }
 
-    // In letters over a head, long enough for who runs by.
-    static void Says(string who, float x, float y, float near)
-    {
-        var words = At("Words of " + who, x, y, -1).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false)).With<LocalizedText>(t => t.Term = "Wing/" + who);
-        When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()).Then(words.Switched());
-    }
+    // Long enough for who runs by.
+    static void Says(string who, float x, float y, float near) => Folk.Says("Wing/" + who, x, y, When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()));
 }

@@ -36,12 +36,7 @@ public sealed partial class WetPanes
 
     void OverTheRoof()
     {
-        var poles = new Plane("Poles", 0.9f, true, "glasshouse");
-        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
-        {
-            poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x))}V{Y(240)}", 0.16f, step: 100);
-            Drip(x, 240, Floor(x), delay);
-        }
+        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) }) Drip(x, 235, Floor(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
         pips.Arc(8, (676, 212), (786, 212), rise: 8).Large(704, 236).Large(746, 238).Large(778, 226);
         Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
         Put(Pickups.Playbill(0), 726, 218);
@@ -88,12 +83,12 @@ public sealed partial class WetPanes
         return through;
     }
 
-    // A pane shines for a second. Then it drips, and a wet clock flies nowhere.
-    static void Drip(float x, float from, float to, float delay)
+    // A pane shines for a second, or a cloud holds its breath. Then it drips, and a wet clock flies nowhere.
+    static void Drip(float x, float from, float to, float delay, string waits = "panes/vent-open", string warns = "panes/drip-pane")
     {
         const float shines = 1, falls = 0.9f, every = 3.2f;
         float deep = from - to - 2;
-        var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn("panes/vent-open")).Child("Pane", o => o.At(0, 0, 0.4f).Drawn("panes/drip-pane").Off())
+        var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn(waits)).Child("Pane", o => o.At(0, 0.4f, 0.4f).Drawn(warns).Off())
             .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
             .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
         Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
@@ -105,6 +100,8 @@ public sealed partial class WetPanes
     void Gutter()
     {
         Heroes.Lantern(3, 1046, 172);
+        var poles = new Plane("Poles", 0.8f, true, "glasshouse");
+        foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
         new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
         Put(Pickups.Key(2), 1086, 218);
     }

@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
@@ -18,6 +19,7 @@ public sealed partial class WetPanes
         SecondWorld.Roof(556, 668, Eaves);
         WholeGarden();
         FarSteps();
+        Giants();
         new Terrain(glass, deepest: 2600).Lay(ground);
         Roof();
         Plants();
@@ -43,6 +45,21 @@ public sealed partial class WetPanes
         var pale = new Material("Scenery") { Name = "Far steps", Color = Color.Hex("#c8fff4").WithAlpha(0.34f) };
         foreach (var (from, to, high) in new[] { (10f, 60f, 22f), (60, 130, 74), (130, 240, 118), (240, 380, 156), (380, 520, 196) })
             far.Fill("ground/fill", far.Area([(X(from), Y(high)), (X(to), Y(high)), (X(to), Y(-70)), (X(from), Y(-70))]), 0.8f, pale);
+        far.Band("outside/far-edge", $"M{X(10)} {Y(-20)}V{Y(22)}H{X(60)}V{Y(74)}H{X(130)}V{Y(118)}H{X(240)}V{Y(156)}H{X(380)}V{Y(196)}H{X(520)}", 0.9f, step: 100);
+    }
+
+    // Lilies and palms as tall as the house, in the sun that falls through it.
+    static void Giants()
+    {
+        Plane plants = new("Giants", 11, true, "glasshouse"), beams = new("Sunbeams", 5, true, "glasshouse");
+        plants.Mist("#c4f0e0", 0, 1, 0.22f, 0.22f);
+        foreach (var (art, x, floor, size, flip) in new[]
+        {
+            ("far-lily", -30f, 0f, 0.9f, false), ("far-2", 40, 0, 0.62f, true), ("far-lily", 98, 46, 0.9f, false), ("far-2", 154, 46, 0.62f, false), ("far-1", 236, 70, 0.9f, true), ("far-2", 306, 70, 0.8f, false),
+            ("far-lily", 362, 128, 0.8f, true), ("far-2", 446, 128, 0.62f, false), ("far-lily", 500, 172, 0.6f, false), ("far-1", 544, 172, 0.6f, true), ("far-2", 596, 150, 0.7f, false), ("far-lily", 640, 150, 0.8f, true),
+        }) plants.Put("trees/" + art, X(x), Y(floor - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.8f, 6)).With<RestsUnseen>();
+        var shine = Evening.Shine(0.9f);
+        foreach (var (x, y) in new[] { (-60f, 44f), (70, 88), (176, 128), (290, 170), (392, 170), (480, 212) }) beams.Put("sky/rays", X(x), Y(y), 1, own: shine);
     }
 
     // Seen from outside: ribs and wet panes, then tin.

@@ -16,6 +16,7 @@ public sealed partial class PostTower
         Coats();
         OnlyEyes(middle);
         pips.Arc(4, (170, Top), (194, Top)).Large(202, Top + 5);
+        Put(Lights.Heart(), 216, Top + 4);
         Heroes.Lantern(1, 222, Top);
     }
 

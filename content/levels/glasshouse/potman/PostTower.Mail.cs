@@ -46,6 +46,8 @@ public sealed partial class PostTower
         Put(PostTubes.Tube(new(16, 48)), 24, First + 4);
         Put(PostTubes.Tube(new(28, 48)), 100, Second + 4);
         AParcel();
+        Put(Lights.Heart(), 94, First + 5);
+        Put(Lights.Heart(), 40, Second + 5);
         pips.Arc(3, (82, First), (70, First)).Arc(3, (54, Second), (70, Second)).Large(56, First + 14).Large(30, First + 14).Large(88, Second + 12);
         Put(Pickups.Key(1), 76, Second + 9);
         Put(FizzyBarrel.Make(ceiling: 28), 48, First);
@@ -80,5 +82,21 @@ public sealed partial class PostTower
         var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true)).Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
         When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, First + 6, 22, 12))).Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
             .ThenOff(Place("Too late").Put<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
+
+        // Who was late rings, and runs back through the cupboard.
+        const float opensFor = 7;                       // seconds
+        var bell = Put(Bell(), 230, Top);
+        When(After(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())
+            .Then(Place("Once more").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([key], false)));
+    }
+
+    static SceneObject Bell()
+    {
+        var bell = Template("PostBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .Child("Post", o => o.At(0, -0.1f, 0.4f).Drawn("glasshouse/bell/sign")).Child("Dome", o => o.At(0, 3.4f, 0.38f).Drawn("glasshouse/bell/dome"));
+        var ringing = new ObjectClip("On", 0.9f).Turn("Dome", (0, 0), (0.08f, 24), (0.24f, -20), (0.4f, 14), (0.56f, -9), (0.72f, 5), (0.9f, 0)).Scale("Dome", (0, 1.2f, 0.8f), (0.12f, 0.94f, 1.08f), (0.3f, 1, 1));
+        bell.WithTwoLooks(ringing, "Potman_Bell", new ObjectClip("Off", 0.1f), "");
+        return bell;
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class PostTower
     {
         var office = new Plane("Office", 2, true, Art);
         office.Put("post/post-counter", X(-42), Y(0));
-        office.Put("post/sign-returns", X(-55), Y(16)).Says("Returns", 0, -2.1f, 5.6f, 1.2f, "#fffbe6");
+        office.Put("post/sign-returns", X(-64), Y(17)).Says("Returns", 0, -2.1f, 5.6f, 1.2f, "#fffbe6");
         office.Put("post/dead-letters", X(-26), Y(40), 0.6f);
         office.Put("post/dead-letters", X(92), Y(Second), 0.5f, flip: true);
         office.Put("post/letter", X(12), Y(0), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 1.6f));

@@ -54,6 +54,7 @@ public sealed partial class CrookedBough
         Tips(428, 464, 20);
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
         Firm(472, 492, 20);
+        Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // it throws at whoever still deals with the first
         Tips(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
@@ -66,6 +67,7 @@ public sealed partial class CrookedBough
     void PoleStand()
     {
         Firm(544, 566, 20);
+        Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
         Firm(620, 650, 20);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);

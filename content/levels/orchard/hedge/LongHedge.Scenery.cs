@@ -10,6 +10,7 @@ public sealed partial class LongHedge
 
     void Scenery()
     {
+        Dark(Start - 200, End + 200);
         Sky();
         FarHedge();
         Wall();
@@ -79,7 +80,7 @@ public sealed partial class LongHedge
     {
         var hedge = new Plane("Hedge behind", 6.5f, true, "hedge");
         hedge.Rim("#c8b8ff", 0.5f, -2, 3);
-        for (int i = 0; i < 4; i++) hedge.Put("sky/hedge", X(301) + 480 * i, Y(21), 0.603f);
+        for (int i = 0; i < 4; i++) hedge.Put("sky/hedge", X(301) + 480 * i, Y(19), 0.603f);
         foreach (var (x, size) in new[] { (304f, 0.56f), (297f, 0.44f), (290.5f, 0.32f) }) hedge.Put("things/box-hedge", X(x), Y(-0.3f), size);
         hedge.Put("things/topiary-hen", X(290.5f), Y(16.5f), 0.3f);
         var door = new Plane("Door", 5, true, "hedge");

@@ -136,14 +136,15 @@ public sealed partial class Meadow
     void TheCaller()
     {
         const float bears = 40;                     // seconds
+        const float stem = 13.4f;                   // units
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
-        var fight = new Fight(1030, 1090, Floor).Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Fry", "FryStriped").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(1030, 1090, Floor).Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry").Rains(pips, small: 6, large: 1).WinsKey();
         // It doesn't bear him for ever: whoever leaves him until last needn't climb.
-        var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -34)).Switch("Top", (0, true), (0.6f, false)).Switch("Ends", (0, true), (0.6f, false));
+        var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false)).Switch("Ends", (0, true), (0.6f, false));
         var perch = Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
             .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))         // he would walk off it
-            .Child("Art", o => o.At(0, 0, 0.5f).Drawn("meadow/mill/perch")), leaf.x, leaf.y);
+            .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
         When(Lasted(fight.Rages, bears)).Then(perch.WithTwoLooks(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
         Mill();
         Heroes.Exit(End, Floor(End));
@@ -152,13 +153,13 @@ public sealed partial class Meadow
     // Whoever jumps from its leaf or roof takes what rides on its sails.
     void Mill()
     {
-        const float x = End + 3, hub = 21.3f;          // units over its foot
+        const float x = End + 1, hub = 21.3f;          // units over its foot
         float foot = Floor(x);
         Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill")).Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
             .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f).Child("Looks", l => l.Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f)).Child("Sneezes", l => l.Drawn("meadow/mill/miller-sneezes").Off())
                 .With<ClipPlayer>(p => p.clip = new ObjectClip("Sneeze", 7, loops: true).Switch("Looks", (0, true), (5.6f, false), (6.6f, true)).Switch("Sneezes", (0, false), (5.6f, true), (6.6f, false)))), x, foot);
         var sails = Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x, foot + hub);
         foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargeNumber()), o => o.At(side, 0));
-        Put(Pickups.Playbill(0), x - 9, foot + 3.5f);
+        Put(Pickups.Playbill(0), x - 5.5f, foot + 3.5f);
     }
 }

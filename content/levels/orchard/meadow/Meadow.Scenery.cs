@@ -25,9 +25,11 @@ public sealed partial class Meadow
     static void Sky()
     {
         var sky = Evening.Sky("meadow", "sky/sky", Journey, "#f29a6e", "#fff6cc");
-        var late = sky.Put("sky/sky-late", 0, 0, 1, alpha: 0);
-        When(Past(930)).Then(late.Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([late], 1, 9)), stays: true);
+        Dusk(sky.Put("sky/sky-late", 0, 0, 1, alpha: 0), comesTo: 1);
     }
+
+    static void Dusk(SceneObject seen, float comesTo) =>
+        When(Past(930)).Then(seen.Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([seen], comesTo, 9)), stays: true);
 
     static void FarAway()
     {
@@ -36,8 +38,9 @@ public sealed partial class Meadow
         far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
         Evening.Grow(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
         float mill = Evening.SeenAt(far, 700);
-        far.Put("mill/mill", mill, 672, 0.22f);
-        far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning);
+        // It pales before one stands at its door.
+        Dusk(far.Put("mill/mill", mill, 672, 0.22f), comesTo: 0);
+        Dusk(far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning), comesTo: 0);
         Evening.Repeat(near, "sky/hills-near", 700, Journey);
     }
 
@@ -81,5 +84,20 @@ public sealed partial class Meadow
             near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 14 - 2 * chance.NextSingle()), 0.42f, flip: chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
     }
 
-    static void Seeds() => Evening.Pollen(Start - 60, End + 60, 20, 80);
+    // They leave the clocks and sail to the mill.
+    static void Seeds()
+    {
+        const float from = Start - 90, to = End + 60;
+        Evening.Pollen(from, to, 20, 80);
+        Place("Seeds", (from + to) / 2, 34, 30).With<ParticleSystem>(p =>
+        {
+            (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, 44, 0));
+            (p.startsFull, p.duration) = (true, 16);
+            (p.rate, p.lifetime, p.startSpeed) = (0.004f * (to - from), new(12, 16), 0);
+            (p.startSize, p.startAngle, p.spin) = (new(7, 10), new(-30, 15), new(-3, 5));
+            (p.gravity, p.wander, p.wanderEvery) = (new(0.5f, -0.04f, 0), new(1.5f, 1, 0), 5);
+            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.08f, 1), new CurveKey(0.92f, 1), new CurveKey(1, 0));
+            p.sprites = [Drawings.Art("meadow/sky/seed")];
+        });
+    }
 }

@@ -8,7 +8,7 @@ public sealed partial class Meadow() : Level("Meadow")
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
         new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:00", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
 
-    const float Start = -18, End = 1110;
+    const float Start = -18, End = 1098;
 
     Ground ground;
     PipTrail pips;                              // numbers them in the order in which the stations lay them
@@ -23,7 +23,7 @@ public sealed partial class Meadow() : Level("Meadow")
         (ground, pips) = (Land(land), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, Floor(-52) - 0.4f);
-        Fence(End + 24, Floor(End + 24) - 0.4f);
+        Fence(End + 26, Floor(End + 26) - 0.4f);
 
         Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
@@ -63,5 +63,5 @@ public sealed partial class Meadow() : Level("Meadow")
         (-40, 0), (60, 0), (196, 1), (236, 8), (300, 2), (470, 2), (520, 12), (560, 12), (566, 4), (760, 4), (792, 4), (1000, 6), (1012, 22), (End, 23),
     ];
 
-    static readonly float[] safePlaces = [30, 72, 108, 202, 244, 292, 340, 480, 520, 570, 610, 655, 710, 752, 796, 846, 904, 968, 1020, 1052, 1098];
+    static readonly float[] safePlaces = [30, 72, 108, 202, 244, 292, 340, 480, 520, 570, 610, 655, 710, 752, 796, 846, 904, 968, 1020, 1052];
 }

@@ -121,17 +121,6 @@ public sealed partial class Orchard
         Veil("Warm air", -1.2f, 184, 266, 70, "#ff5a2a", 0.13f);
     }
 
-    const float VeilSoft = 20;                  // units within which it thins out, at its ends and at its top
-
-    static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
-    {
-        const float bottom = -60;               // units
-        var air = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
-        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilSoft));
-        var plane = new Plane(name, z, true);
-        return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: air);
-    }
-
     bool IsBare(float x) => bare.Exists(stretch => x >= stretch.from && x <= stretch.to);
 
     string[] PlantsAt(float x) => x switch

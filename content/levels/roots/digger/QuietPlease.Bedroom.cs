@@ -37,7 +37,8 @@ public sealed partial class QuietPlease
     {
         Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, "burrow"), shelf = new("His shelf", 0.4f, true, Drawn);
         wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
-        for (float x = 196; x < 330; x += 48) wall.Put("wall", X(x), Y(62), 0.8f);
+        foreach (float top in wallTops)
+            for (float x = 202; x < 330; x += 48) wall.Put("wall/whole", X(x), Y(top), 0.8f);
         wall.Put("books-standing", X(293), Y(Rail), 0.5f);
         wall.Put("stamp", X(226), Y(50), 0.6f);
         wall.Put("cobweb", X(300), Y(60), 0.8f);
@@ -68,7 +69,7 @@ public sealed partial class QuietPlease
         lantern.Get<CheckPoint>().autoUnlocked = false;
         var arena = new BurrowArena { wakes = isUp.IsOn() };
         arena.Lay(Room);
-        When(isUp.IsOn()).Then(Place("Room").Put<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), stays: true);
+        When(isUp.IsOn()).Then(Place("Room").Put<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: Cut, stays: true);
         var steps = Scenes.FindFirst<BossFight>().steps;
         steps[0].lantern = lantern.Get<CheckPoint>();
         foreach (var (step, x) in new[] { (1, Room - 14), (2, Room + 14) })
@@ -76,6 +77,7 @@ public sealed partial class QuietPlease
             var comes = When();
             if (steps[step].comes is { } before) comes.Then(before);
             Rain(comes, 5, 4, x);
+            foreach (float side in new[] { -6f, 6 }) comes.Then(Put(Fight.Falling(Lights.Heart()), x + side, 7).Switched(), after: 0.5f);
             steps[step].comes = comes;
         }
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());

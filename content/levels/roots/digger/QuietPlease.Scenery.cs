@@ -8,6 +8,8 @@ public sealed partial class QuietPlease
     const string Drawn = "quiet";
     const float Thick = 6;                      // units, of a book
 
+    static readonly float[] wallTops = [62, 130];       // units: who has just come in through the door sees far up
+
     static readonly GroundKit floor = GroundKit.Roots with { Jokes = [] };
 
     void Scenery()
@@ -34,7 +36,7 @@ public sealed partial class QuietPlease
         wall.Put("doorstep", X(Door + 1.5f), Y(0));
     }
 
-    static void Inside()
+    void Inside()
     {
         Plane laths = new("Laths", 9, true, Drawn), posts = new("Posts", 6, true, Drawn), things = new("On the wall", 4, true, Drawn);
         laths.Mist("#16205c", 60, 800, 0.2f, 0.6f);
@@ -42,12 +44,19 @@ public sealed partial class QuietPlease
         things.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
         const float lath = 40.25f;                  // units: four of them reach to his room
-        for (int i = 0; i < 4; i++) laths.Put("wall", X(Door + 3 + lath * i), Y(62), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
-        foreach (float x in new[] { 74f, 116, 158, 196 }) posts.Put("post", X(x), Y(60), 0.7f);
+        foreach (float top in wallTops)
+            for (int i = 0; i < 4; i++) laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
+        // Through a hole over the gap one sees whom all this is about.
+        asleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
+        var dark = new Plane("Dark behind the hole", 18, true);
+        const float sheet = 64, wide = 44;          // pixels of the drawing, units
+        dark.Put("sky/sheet", X(188), Y(36), 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet, wide * Unit / sheet, 1);
+        asleep.Add(dark.Root);
+        foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(60), 0.7f);
         foreach (var (art, x, y, size) in new[]
         {
             ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f), ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
-            ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f), ("books-standing", 190, 24, 0.36f), ("stamp", 187, 44, 0.5f),
+            ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f),
         }) things.Put(art, X(x), Y(y), size);
         var boards = new Plane("Boards", 0.55f, true, Drawn);
         boards.Rim("#ffe8c0", 0.45f, -2, 2);
@@ -79,7 +88,7 @@ public sealed partial class QuietPlease
     // By them one sees whether he listens: flames stand still, glow-worms shut their eyes, and no dust flies.
     void Signs()
     {
-        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 186 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 25);
+        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 206 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 20);
         foreach (float x in new[] { 218f, 246, 276 }) asleep.Add(Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Rail + 24));
         foreach (float x in new[] { 91.6f, 113.6f, 137, 165, 199.5f }) Sensitive(Sign("Candle", "candle", "candle-still", 0.42f, sways: 2), x, Floor(x));
         foreach (float x in new[] { 60f, 98, 136, 174 }) Sensitive(Breath(), x, Floor(x) + 12);

@@ -12,6 +12,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float Start = -18;
     const float Saucer = 34, Door = 44;         // berries that one sneezes at, and a door for those who did
     const float Rail = 30;                      // of his curtains, over his floor
+    const float Cut = 0.15f;                    // seconds from his getting up until one sees it, and until then his room stays as it was
     const float Nearer = 0.34f;                 // one sees seedlings from, by the camera's distance
 
     Ground ground;
@@ -43,7 +44,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverHim();
         Bedroom();
         Scenery();
-        When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), stays: true);
+        When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), after: Cut, stays: true);
     }
 
     // One runs, jumps and hums, and all that one hears of oneself is a heart.

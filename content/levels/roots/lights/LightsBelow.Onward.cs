@@ -32,14 +32,16 @@ public sealed partial class LightsBelow
         (hook, isOverLake) = CoatHooks.At(596, 66, 30, (584, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
 
         var rooms = new Plane("Back rooms", 0.43f, true, "lights");
-        foreach (var (i, (x, y, way)) in new[] { (548f, 16f, -1), (500, 16, -1), (480, -14, 1), (560, -14, 1) }.Index())
+        foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())       // a shot straight ahead meets them
         {
-            var lamp = DarkLantern.Hung(x, y, rope: i < 2 ? 12 : 10);
+            var lamp = DarkLantern.Hung(x, y, rope: 16);
             var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
             When(lamp.IsLit).Then(room.Switched(), stays: true);
             for (int pip = 0; pip < 2; pip++) When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
         }
         pips.Large(440, -20);
+        CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // the hook is quick: one looks ahead
+        CameraMarks.Shift(530, -38, 200, new(16, 0, -10), height: 26);
         RoofJug(524, 19);
         RoofJug(590, -10);
 
@@ -55,7 +57,7 @@ public sealed partial class LightsBelow
     static void RoofJug(float x, float y)
     {
         const float size = 1.5f, shut = 5;      // seconds
-        var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 12), new(0, -5), true))
+        var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
             .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
             .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 5, force: default)), x, y);
         var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
@@ -75,7 +77,7 @@ public sealed partial class LightsBelow
         When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched()).ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.Switched(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(6, 3, -14));
-        CameraMarks.Pit(872, Lake, 430);
+        CameraMarks.Pit(848, Lake, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);

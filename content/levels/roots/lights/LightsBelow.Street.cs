@@ -7,7 +7,7 @@ public sealed partial class LightsBelow
 {
     const float LeftGate = 330, RightGate = 390, ShelfHeight = 14;      // a light's height over the street
 
-    static readonly (float from, float to)[] shelves = [(336, 354), (366, 384)];
+    static readonly (float from, float to)[] shelves = [(333, 354), (366, 387)];
 
     Fight street;
 
@@ -16,8 +16,8 @@ public sealed partial class LightsBelow
         Heroes.Lantern(1, 312, Floor(312));
         Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
-        street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
-            .Wave("Fry", "FryStriped", "Fry").Wave("LurkerOverhead", "LurkerOverhead", "Fry", "FryStriped", "FryDotted").Rains(pips, small: 6, large: 1).WinsKey();
+        street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0)) { Company = ["FryOverhead"] }
+            .Wave("FryOverhead", "FryOverhead", "FryOverhead").Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1).WinsKey();
         Dews();
         Thieves(street);
         GlassBells();
@@ -39,20 +39,21 @@ public sealed partial class LightsBelow
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }
 
-    // They swell over the jugs. Shot loose while the jug gapes, a drop sends it to sleep.
+    // They swell over the jugs. Shot loose, a drop sends the one below it to sleep.
     void Dews()
     {
+        const float Puddle = 3.2f;              // seconds until it has dried: a jug that hid from the shot still comes up for it
         foreach (float x in new[] { LeftGate + 11, RightGate - 11 })
         {
-            float y = 110, fall = y - Floor(x) - ShelfHeight;
+            float y = 103, fall = y - Floor(x) - ShelfHeight;
             var dew = Put(Template("Dew").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -2), true))
-                .Child("Small", o => o.Drawn("lights/dew-1")).Child("Ripe", o => o.Drawn("lights/dew-3").Rocks(degrees: 4, seconds: 0.5f)).Child("Falls", o => o.Drawn("lights/dew-falling").Off())
+                .Child("Small", o => o.Drawn("lights/dew-1")).Child("Ripe", o => o.Scaled(1.3f, 1.3f).Drawn("lights/dew-3").Rocks(degrees: 6, seconds: 0.5f))
+                .Child("Shine", o => o.At(0, -2, 0.1f).Scaled(0.7f, 0.7f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing)).Child("Falls", o => o.Drawn("lights/dew-falling").Off())
                 .Child("Splash", o => o.At(0, -fall, -0.3f).Drawn("lights/dew-splash").Off())
-                .Child("Sleep", o => o.At(0, 2 - fall).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5, 5), true))
-                    .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies)).Off()), x, y);
+                .Child("Sleep", o => o.At(0, -fall).With<SleepyPuddle>().Off()), x, y);
             var struck = dew.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (Hoards.Blows, false, 6, true));
-            var falls = new ObjectClip("On", 6).Switch("Ripe", (0, false), (5, true)).Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
-                .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall)).Switch("Splash", (0, false), (0.45f, true), (0.8f, false)).Switch("Sleep", (0, false), (0.42f, true), (0.6f, false));
+            var falls = new ObjectClip("On", 6).Switch("Ripe", (0, false), (5, true)).Switch("Shine", (0, false), (5, true)).Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
+                .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall)).Switch("Splash", (0, false), (0.45f, true), (Puddle, false)).Switch("Sleep", (0, false), (0.42f, true), (Puddle, false));
             When(struck).Then(dew.WithTwoLooks(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
         }
     }

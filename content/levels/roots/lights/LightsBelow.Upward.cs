@@ -19,9 +19,9 @@ public sealed partial class LightsBelow
         Dialogs.At(Dialogs.Coats, -12, 0);
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.Hung(34, ThreadLength, rope: 44);
+        var lamp = DarkLantern.Hung(39.5f, ThreadLength, rope: 44);          // where the light of who leans on the bud floats
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
-        Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 26, 20, 20, 50));
+        Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 28, 20, 28, 50));
     }
 
     void FirstWeb()

@@ -12,7 +12,9 @@ public sealed partial class SupperUpsideDown
         pantry.LiesBehind(Heroes.Lantern(2, 488, High));
         Put(Lights.Heart(), 474, High + 5);
         pips.Arc(4, (470, High), (454, High));
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 446, High);
+        // It falls whenever one rings up here, and the third fall is its last.
+        var pot = bells.Loose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
+        When(isUpstairs).Then(Place("Falls of the pot").Put<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.Switched(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
@@ -48,7 +50,7 @@ public sealed partial class SupperUpsideDown
         // Who bites it sneezes a blow at whoever is before him, as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
         var bitten = Zone("Pepper", 405, High + 4, 4, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
-        When(After(bitten, sneezes).IsOn()).Then(Place("Sneezing").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
+        When(After(bitten, sneezes).IsOn()).Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
 
         pips.Arc(3, (428, High), (410, High));
         Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
@@ -59,18 +61,26 @@ public sealed partial class SupperUpsideDown
     void Skittles()
     {
         const float shelf = 66;
-        Shelf("Roller's shelf", 270, shelf, 36);
-        foreach (float x in new[] { 261f, 279 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, wakesWithin: 5, Reached(Zone("Behind the skittles", 206, High + 16, 6, 34)));
-        foreach (float x in new[] { 214f, 222, 230 }) Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 12);
+        Ruler(287, HighRoof);                       // or one would pass over them all
+        Shelf("Roller's shelf", 266, shelf, 32);
+        foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
+        var isBehind = Reached(Zone("Behind the skittles", 206, High + 16, 6, 34));
+        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isBehind);
+        var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
         var falls = Zone("Falls through", 246, 58, 8, 8).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
-        When(falls).Then(Zone("Shaken", 246, 58, 4, 4).OnLayer(Layers.Projectile).Switched(), stays: true);
+        When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);
 
-        // Two rings cancel out: the key leaves its jar.
-        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 5, 1).IsOn())];
-        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 244, HighRoof - 14);
-        When(rung).Then(Put(Pickups.Key(5), 204, (High + HighRoof) / 2 - 10).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        // The judge has waited all evening for this.
+        var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f)).Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
+        var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true)).Scale("Card", (0, 0.1f, 0.1f), (0.5f, 0.1f, 0.1f), (0.7f, 1.25f, 1.25f), (0.85f, 1, 1)).Place("Worm", (0, 0, 0), (0.5f, 0, 3), (0.8f, 0, 0), (1.1f, 0, 2), (1.4f, 0, 0));
+        Place("Skittles").With<Skittles>(s => (s.ball, s.pins, s.strike, s.sound) = (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
+
+        // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
+        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 7, 1).IsOn())];
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
+        cancelled.Then(bells.Floating(seconds: 2), stays: true);
     }
 
     // It stands on the chimney from below. Two terrible eyes belong to a sooty little mole.
@@ -90,35 +100,48 @@ public sealed partial class SupperUpsideDown
     // The bell rings by itself: while you are down all fight, while you are up only who flies.
     void TheSupper()
     {
-        const float table = 72, every = 8;          // seconds
-        bells.At(table, High, HighRoof);
-        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        const float middle = 72, table = 66, pot = 61;
+        const float every = 8;                  // seconds
+        bells.At(middle, High, HighRoof);
+        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         When(Lasted(fight.Rages, every)).Then(bells.Ring);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
-        float[] seats = [52, 60, 84, 92];
+        float[] seats = [47, 52.5f, 81, 86.5f];
         foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
-        var pot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), table, HighRoof - 7);
-        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 101, HighRoof);
+        var soupPot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
+        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
-        // It falls past all noses onto Mr Worm.
-        const float deep = HighRoof - 8 - High;
-        var soup = Put(Template("Soup").Child("Soup", o => o.At(0, 0, 0.3f).Drawn("supper/supper/soup").Off()).Child("Worm", o => o.At(0, -deep, 0.35f).Child(MrWorm.In("nightcap")).Off()).Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("supper/supper/splash").Off()), table, HighRoof - 8);
-        var falls = new ObjectClip("On", 3).Switch("Worm", (0, true)).Switch("Soup", (0, true), (1.3f, false)).Place("Soup", (0, 0, 4), (0.9f, 0, -deep)).Switch("Splash", (0, false), (0.85f, true), (2, false)).Scale("Splash", (0.85f, 0.4f, 0.3f), (1.1f, 1.3f, 1.4f), (2, 1.2f, 0.6f))
-            .Faces("Worm/Worm", (0, "content"), (0.85f, "cross"));
         var isOver = Place("Supper is over").Put<ToggleActivable>();
         var supper = Place("Supper").Put<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
             s.belts = [.. seats.Select(x => Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
-            s.lid = pot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
-            s.soup = soup.WithTwoLooks(falls, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
+            s.lid = soupPot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
+            s.soup = Soup(pot, HighRoof - 14);
         });
         fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "", new ObjectClip("Off", 0.1f), ""), stays: true).Then(supper, after: 2.5f, stays: true);
 
         When(isOver.IsOn()).Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true).Then(Heroes.Exit(Door, High).Switched(), stays: true);
+    }
+
+    // It pours past all noses onto Mr Worm, who only wanted to complain.
+    static ClipActivable Soup(float x, float from)
+    {
+        const float piece = 12.8f, hits = 0.45f, ends = 2.1f;       // units of its drawing; seconds
+        const float hat = 6.5f;                 // units over the floor
+        float deep = from - High, way = deep - hat;
+        var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
+            .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
+            .Child("Splash", o => o.At(0, -way - 0.5f, -0.45f).Drawn("supper/supper/splash").Off());
+        var pours = new ObjectClip("On", 5).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
+            .Switch("Worm", (0, true), (4.9f, false)).Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
+            .Switch("Soup", (0, true), (ends + hits, false)).Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1), (ends + hits, 0.5f, 0.02f)).Place("Soup", (0, 0, 0), (ends, 0, 0), (ends + hits, 0, -way))
+            .Switch("Splash", (0, false), (hits, true), (ends + 0.7f, false)).Scale("Splash", (hits, 0.4f, 0.3f), (hits + 0.15f, 1.2f, 1.3f), (0.9f, 1, 0.9f), (1.3f, 1.15f, 1.1f), (1.7f, 1, 0.95f), (ends, 1.1f, 1), (ends + 0.7f, 0.9f, 0.3f));
+        return Put(soup, x, from).WithTwoLooks(pours, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
     }
 }

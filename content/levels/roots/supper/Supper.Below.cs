@@ -14,9 +14,9 @@ public sealed partial class SupperUpsideDown
         rooms.Put("door-mat", X(-8), Y(0.2f));
         // Soup drips upward through a crack. He knocks: quiet up there! She knocks back.
         rooms.Put("soup-crack", X(4), Y(LowRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
-        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 4, 0.01f).Scaled(1, 2.4f).Drawn("supper/bell-cord"))
+        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 5, 0.01f).Scaled(1.3f, 2.1f).Drawn("orchard/worm/broom"))
             .Child("Neighbour", o => o.At(18, LowRoof, 0.02f).Scaled(1, -1).Drawn("supper/neighbour"));
-        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 4), (0.2f, 15, 18), (0.4f, 15, 6), (0.6f, 15, 18), (0.8f, 15, 4))
+        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 5), (0.2f, 15, 20), (0.4f, 15, 9), (0.6f, 15, 20), (0.8f, 15, 5))
             .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross")).Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
         MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
         Dialogs.At(Dialogs.Upstairs, -12, Low);
@@ -28,8 +28,8 @@ public sealed partial class SupperUpsideDown
         Ruler(74, Low);
         var first = bells.At(50, Low, LowRoof);
         // In the moss on top of it. From the floor nobody shakes it out.
-        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")), 50, 23);
-        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)));
+        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")).Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
+        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
         Hangs(6, 56, 90, LowRoof).Large(96, 9);
@@ -42,10 +42,10 @@ public sealed partial class SupperUpsideDown
         Ruler(152, Low);
         Ruler(192, LowRoof);
         bells.At(184, Low, LowRoof);
-        Waters.Black(HoleFrom, HoleTo, -5, -24);
+        Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
-        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 7, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Hangs(4, 142, 162, LowRoof).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
     }
 
@@ -54,7 +54,8 @@ public sealed partial class SupperUpsideDown
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
         bells.At(292, Low, LowRoof);
-        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds).Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+        bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
     }
 
     Fight pantry;
@@ -86,7 +87,7 @@ public sealed partial class SupperUpsideDown
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
-        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)));
+        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
     }
 
     void TheShaft()
@@ -111,7 +112,7 @@ public sealed partial class SupperUpsideDown
     void Ruler(float x, float from)
     {
         const float tall = 24;
-        bool hangs = from == LowRoof;
+        bool hangs = from is LowRoof or HighRoof;
         Solid("Ruler", x, hangs ? from - tall / 2 : from + tall / 2, 4, tall).Tagged(GroundTags.NotWall);
         At("Ruler", x, from, 0.4f).Turned(hangs ? 180 : 0).Drawn("supper/ruler");
     }

@@ -13,12 +13,14 @@ public sealed partial class SupperUpsideDown
         ThirdWorld.Depths(Journey);
         Evening.Pollen(Left, Right, 40, 90);
         Darkness();
+        Walls();
+        bells.TurnsOver(Template("Round window").Drawn("supper/round-window").Scaled(1.8f, 1.8f), 464, High + HalfRoom);
         LarderRooms();
         DiningRoom();
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
         foreach (float x in new[] { 462f, 390, 322, 240, 130, 48, 96 }) bells.Lamp(x, HighRoof);
-        rooms.Put("round-window", X(478), Y(62));
         Hints.Until(bells.IsUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
+        Hints.Until(Reached(Zone("Past the third ruler", 198, HalfRoom, 3, LowRoof)), Hints.MushroomBell, Zone("Before the third ruler", 185, LowRoof - 5, 8, 10));
     }
 
     // Two eyes look out of the chimney, too.
@@ -26,8 +28,26 @@ public sealed partial class SupperUpsideDown
     {
         const float middle = (ChimneyFrom + ChimneyTo) / 2;
         var soot = new Plane("Soot", 0.75f, true, "supper");
-        soot.Put("black-chimney", X(middle), Y(LowRoof)).Transform.LocalScale *= new Vector3(1.1f, -1.6f, 1);
-        Put(Waters.Eyes(4), middle, LowRoof + 5);
+        soot.Put("black-chimney", X(middle), Y(LowRoof)).Transform.LocalScale *= new Vector3(1.1f, -1.15f, 1);
+        Put(Waters.Eyes(4), middle, LowRoof + 3);
+    }
+
+    // Between the rooms one sees out.
+    static void Walls()
+    {
+        Plane wall = new("Room walls", 3.4f, true, "supper"), posts = new("Posts", 1.6f, true, "supper");
+        foreach (var (art, from, wide, count, ceiling) in new[]
+        {
+            ("hall", 30f, 30f, 3, LowRoof), ("kitchen", 244, 24, 4, LowRoof),
+            ("landing", 434, 30, 2, HighRoof), ("glass", 290, 24, 6, HighRoof), ("alley", 200, 30, 3, HighRoof), ("bricks", 128, 24, 3, HighRoof),
+        })
+        {
+            for (int i = 0; i < count; i++) wall.Put("rooms/" + art, X(from + wide * i), Y(ceiling));
+            posts.Put("rooms/post", X(from), Y(ceiling));
+            posts.Put("rooms/post", X(from + wide * count), Y(ceiling));
+        }
+        posts.Put("rooms/post", X(490), Y(LowRoof));
+        posts.Put("rooms/post", X(32), Y(HighRoof));
     }
 
     void LarderRooms()

@@ -16,6 +16,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
+    SwitchCondition isUpstairs;                 // once anybody has been there
     Plane rooms;                                // what stands about in them
     PipTrail pips;                              // numbers them in the order in which the stations lay them
 
@@ -29,14 +30,11 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
-        // From half the height of a room: when up and down change places, the picture stands still.
-        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c =>
-        {
-            (c.centerOffset.Y, c.leftOffset.Y, c.rightOffset.Y) = (HalfRoom, HalfRoom, HalfRoom);
-            c.loneCloseUp = 0;
-        });
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
+        foreach (float floor in new[] { Low, High }) Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
         var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
-        When(Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4))).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
+        isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
+        When(isUpstairs).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
 
         bells = new();
         Doormat();
@@ -58,7 +56,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     {
         var kit = GroundKit.Roots;
         Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24), (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
-        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 9), (ChimneyFrom, LowRoof + 9), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
+        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 6), (ChimneyFrom, LowRoof + 6), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
         LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
         LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
     }

@@ -1,12 +1,25 @@
-/// Thrown by somebody with a `PillowFight`, whom it tells where it ends.
+/// Lobbed at the hero who is nearest to its thrower, somebody with a `PillowFight`, whom it tells where it ends.
 public class Pillow : Behaviour
 {
+    public float airTime = 0.9f, fastest = 32;                  // seconds at least until it is where he stood; units a second to the side
+
     Projectile flight;
-    bool hasBurst;
+    RigidBody body;
+    bool isThrown, hasBurst;
 
-    public override void OnWake() => flight = Get<Projectile>();
+    public override void OnWake() => (flight, body) = (Get<Projectile>(), Get<RigidBody>());
 
-    public override void OnEnabled() => hasBurst = false;
+    public override void OnEnabled() => (isThrown, hasBurst) = (false, false);
+
+    public override void OnPhysicsStep()
+    {
+        if (isThrown || flight.owner == null) return;
+        isThrown = true;
+        if (!((AI2DController)flight.owner).ClosestHero.Is(out var hero)) return;
+        var way = hero.GetRigidPosition() - Transform.Position.Flat();
+        float time = MathF.Max(airTime, MathF.Abs(way.X) / fastest);
+        body.Velocity = way / time - time / 2 * body.GravityScale * Physics.Gravity;
+    }
 
     public override void OnTriggerEnter(Contact contact)
     {

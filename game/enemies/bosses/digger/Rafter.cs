@@ -1,10 +1,12 @@
 /// A beam on which heroes are out of reach, for a while: whoever shakes its post throws them down.
 public class Rafter : Behaviour
 {
+    const float LastOneFalls = 1;                               // seconds
     const float Near = 2;                                       // units over it at which somebody stands on it
 
     public float width = 18;                                    // units
     public float shakenFor = 0.7f;                              // seconds for which nobody can stand on it
+    public BouncingPlatform spring;                             // below: it mustn't throw the fallen back up at once
     public Transform post;                                      // where it can be shaken
     public Transform shown;                                     // what trembles
     public string sound = "";
@@ -39,6 +41,7 @@ public class Rafter : Behaviour
     {
         Audio.Fire(sound, Object);
         body.Enabled = false;
+        if (spring != null) spring.Enabled = false;
         var rest = shown != null ? shown.LocalPosition : default;
         for (float time = 0; time < shakenFor; time += Clock.Delta)
         {
@@ -47,5 +50,7 @@ public class Rafter : Behaviour
         }
         if (shown != null) shown.LocalPosition = rest;
         body.Enabled = true;
+        yield return Wait.Seconds(LastOneFalls);
+        if (spring != null) spring.Enabled = true;
     }
 }

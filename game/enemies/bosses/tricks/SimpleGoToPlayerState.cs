@@ -3,12 +3,17 @@ using RaskoToTavikLib;
 /// It goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. No place beside him is taken.
 public class SimpleGoToPlayerState : EnemyState
 {
+    const float Arrived = 1, Leaves = 2.5f;                     // units from its place: it doesn't dither
+
     public bool checkForAttacks = true;
     public float xOffset = 10;                                  // units from the hero at which it stops
     public float leftmost = float.MinValue, rightmost = float.MaxValue;         // it goes no further than these places
 
+    bool isThere;
+
     public override void Enter()
     {
+        isThere = false;
         Fight.AttackColliderOff();
         base.Enter();
     }
@@ -41,8 +46,15 @@ public class SimpleGoToPlayerState : EnemyState
     void Go()
     {
         if (!controller.GetHasTarget() || !controller.CanChooseToMove) return;
-        if (!Is(StateNames.NormalMoveState)) controller.Drift(climbs: !controller.handleSlopes);
+        isThere = controller.GetXDistanceToTarget() < (isThere ? Leaves : Arrived);
+        if (!Is(StateNames.NormalMoveState)) Drift();
         controller.ChooseSpriteDirection(controller.Direction, true);
+    }
+
+    void Drift()
+    {
+        if (isThere && controller.IsGrounded) controller.DesiredSpeedX = 0;
+        else controller.Drift(climbs: !controller.handleSlopes);
     }
 
     public override void Exit()

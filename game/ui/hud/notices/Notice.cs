@@ -5,7 +5,7 @@ public class Notice : Behaviour
     public float height;                        // units; it is built to lie at the lower edge of the screen
     public float ceiling = 142;                 // units that it leaves free at the upper edge
     public bool comesFirst;                     // the others make room for it
-    public bool staysHigh;                      // it always hangs in the sky
+    public bool staysHigh;                      // it always hangs in the sky, or lies below who walk there
 
     [Runtime] public Rect place;                // on the board
     [Runtime] public bool isPlaced, isHigh;

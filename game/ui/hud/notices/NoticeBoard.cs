@@ -1,4 +1,4 @@
-/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns. The others lie on the earth
+/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, unless all walk on ceilings. The others lie on the earth
 /// at the lower edge, one above the other; one that would reach over the ground on which a hero stands hangs in the sky too.
 public class NoticeBoard : Behaviour
 {
@@ -75,7 +75,8 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    bool IsBetter(Notice notice, bool high) => notice.staysHigh ? high : IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+    // Where heroes hang from ceilings, the sky is where they walk.
+    bool IsBetter(Notice notice, bool high) => notice.staysHigh ? high == Footing.Up.Y > 0 : IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
     // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
     bool IsInTheWay(Notice notice, bool high)

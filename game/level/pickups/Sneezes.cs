@@ -1,0 +1,18 @@
+/// While it is on, heroes sneeze each blow that they deal.
+public class Sneezes : Behaviour
+{
+    [AudioEvent] public string sound = "";
+    [FxName] public string cloud = "";
+
+    const float Nose = 5;                           // units over the feet
+
+    public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerAttack, Sneeze);
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerAttack, Sneeze);
+
+    void Sneeze(object sender)
+    {
+        if (sender is not Vector3 hero) return;
+        Audio.Fire(sound, Object);
+        FxSpawner.SpawnFx(cloud, hero + (Footing.Up * Nose).At(0), null);
+    }
+}

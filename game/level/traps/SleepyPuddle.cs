@@ -1,0 +1,21 @@
+/// Enemies that it reaches drink from it and fall asleep, also those that are rooted.
+public class SleepyPuddle : Behaviour
+{
+    const float DeadlyDamage = 999;
+
+    public float reach = 4;                     // units to either side, and up
+
+    public override void OnPhysicsStep()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager)) return;
+        foreach (var enemy in manager.GetAllEnemies(false))
+        {
+            if (!enemy.Get<AI2DController>().Is(out var drinker) || drinker.IsDead || !Reaches(drinker.GetPosition())) continue;
+            drinker.HealthManager.ApplyDamage(DeadlyDamage, Object);
+            if (!drinker.IsDead) drinker.Death(Object);
+            return;                             // the list has changed
+        }
+    }
+
+    bool Reaches(Vector3 feet) => MathF.Abs(feet.X - Transform.Position.X) < reach && MathF.Abs(feet.Y - Transform.Position.Y) < reach;
+}

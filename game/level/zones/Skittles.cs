@@ -1,0 +1,29 @@
+/// Whoever stands in the way of a rolling enemy is bowled over, asleep or not, and lies there dizzy. Who bowls over all of them has earned a strike.
+public class Skittles : Behaviour
+{
+    public AI2DController ball;
+    public AI2DController[] pins = [];
+    public Activable strike;
+    public string sound = "";
+
+    const float Reach = 5.5f;                       // units from the middle of the ball
+    const float Tossed = 34;                        // units a second
+
+    int bowled;
+
+    public override void OnFrame()
+    {
+        if (ball == null || ball.IsDead || !ball.IsIn(StateNames.RollingAttack)) return;
+        foreach (var pin in pins)
+            if (pin != null && !pin.IsDead && !pin.IsIn(StateNames.RollingStun) && Vector2.Distance(pin.GetRigidPosition(), ball.GetRigidPosition()) < Reach) BowlOver(pin);
+    }
+
+    void BowlOver(AI2DController pin)
+    {
+        SleepsUnseen.Rouse(pin);
+        pin.stateMachine.TransitionTo(StateNames.RollingStun);
+        pin.RigidB2D.Velocity = new(0, Tossed);
+        Audio.Fire(sound, pin.Object);
+        if (++bowled == pins.Length) strike.Activate();
+    }
+}

@@ -1,0 +1,11 @@
+/// The eighth level in the real game, and what is left of it on the next day.
+public class PostTowerAndBack() : LevelVisit("PotBoss")
+{
+    /// The key on the way, the one behind the flap before it shuts, and the Potman's.
+    [Fact]
+    public void Who_goes_by_post_and_watches_the_potman_brings_home_three_keys()
+    {
+        PlayThrough(players: 1, bot => [.. PotmanWay.Outward(bot), .. PotmanWay.Onward(bot)], 400);
+        ReadAgain(keys: 3, fastest: 60, slowest: 300, lesson: () => Playthrough.ReadLesson(team[0]));
+    }
+}

@@ -1,0 +1,67 @@
+using Brondelix.Content;
+
+/// A friend whom the computer plays comes after the player by himself, also where it takes more than a jump.
+public class FriendsOnTheirWay : GameTest
+{
+    const float Fetched = 6;                        // units in a frame: nobody runs so fast, and no tube carries him so
+
+    static Bot Begin(string level, Vector2? at = null)
+    {
+        Dice.Shared.Seed(1);
+        Bot.Begin(level, at);
+        PlayerNetSpawner.Invite(1);
+        GameLoop.RunFor(1, Bot.Frame);
+        return new(0, new());
+    }
+
+    static Custom2DController Friend => PlayerNetSpawner.hardwareController[1].spawnedPlayer;
+
+    static void ComesByHimself(Bot bot, Steps way, float seconds)
+    {
+        var last = Bot.Of(Friend);
+        void Watch()
+        {
+            var place = Bot.Of(Friend);
+            Assert.True(Vector2.Distance(place, last) < Fetched, $"He is fetched from {last} to {place}");
+            last = place;
+        }
+        Bot.Play([bot], _ => [way], 30, Watch);
+        float until = Clock.Now + seconds;
+        while (Clock.Now < until && Vector2.Distance(Bot.Of(Friend), bot.Place) > 12)
+        {
+            bot.Thumbs.Hold(Thumbs.Buttons.None);
+            GameLoop.Frame(Bot.Frame);
+            Watch();
+        }
+        Assert.True(Vector2.Distance(last, bot.Place) <= 12, $"He is at {last}, the player at {bot.Place}");
+    }
+
+    [Fact]
+    public void A_springy_cap_throws_him_up()
+    {
+        const float jump = 45;                      // units a second: no jump of his own is as quick
+        var bot = Begin("Bough", new(260, -16));
+        var map = IAGraph.Ways.Map;
+        var way = map.Ways.ToArray().Where(each => each.spring != null).MaxBy(each => map.PlaceOf(each.to).Y - map.PlaceOf(each.from).Y);
+        Bot.SetDown(map.PlaceOf(way.to) - LevelPart.World(0, 0), settles: 0.1f);
+        Friend.SetPosition(map.PlaceOf(way.from).At(0));
+        GameLoop.RunFor(0.1, Bot.Frame);
+        bool isThrown = false;
+        ComesByHimself(bot, Bot.Until(() => isThrown |= Friend.RigidB2D.Velocity.Y > jump), 8);
+    }
+
+    // What the level's map doesn't know he learns from the player.
+    [Fact]
+    public void The_draught_that_carries_the_player_carries_him_too()
+    {
+        var bot = Begin("Panes");
+        ComesByHimself(bot, PanesWay.Upward(bot)[1], 9);
+    }
+
+    [Fact]
+    public void Behind_the_player_he_goes_by_post()
+    {
+        var bot = Begin("PotBoss");
+        ComesByHimself(bot, PotmanWay.Outward(bot)[0], 9);
+    }
+}

@@ -116,7 +116,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
     }
 
-    void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket"));
+    void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket").Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(Art + "/basket-chains")));
 
     // Behind it lies the way on. The other one rolls in after the heroes, and none of them sees it.
     void Cabinet(SceneObject[] drawers)

@@ -5,6 +5,7 @@ public static class ClayBeds
 {
     const float Drawn = 6.4f;                    // units from the surface to the lower edge of its drawing
     const float Hot = 2.6f;                     // units: as deep as anybody gets
+    const float Rim = 1.6f;                     // units of lit tiles on the ground under it: none shine through
 
     /// `floor` is where the ground under it lies. Foes that fall in are beaten, unless they are slugs that `swims`.
     public static SceneObject Lay(float from, float to, float surface, float floor, bool swims = false)
@@ -26,7 +27,7 @@ public static class ClayBeds
         var clay = new Plane("Clay", -0.9f, true, FourthWorld.World);
         clay.Light(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
         Area Between(float top, float bottom) => clay.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
-        if (y - floor > Drawn) clay.Fill("ground/fill", Between(y - Drawn, floor), own: Molten);
+        if (y - floor > Drawn) clay.Fill("ground/fill", Between(y - Drawn, floor - Rim), own: Molten);
         clay.Band("things/clay-pool", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - Drawn)), step: 100);
     }
 
@@ -36,7 +37,7 @@ public static class ClayBeds
         {
             var molten = new Material("Scenery") { Name = "Molten clay" };
             molten.Set("_MistHeights", new Vector4(0, 1, 1, 1));
-            molten.Set("_Mist", Color.Hex("#e0502a"));
+            molten.Set("_Mist", Color.Hex("#c24624"));
             return molten;
         }
     }

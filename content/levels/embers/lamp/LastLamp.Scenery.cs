@@ -38,6 +38,9 @@ public sealed partial class LastLamp
         var wall = new Plane("Front wall", 9, true, "embers");
         wall.Mist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
         wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(Indoors)}V{Y(Roof)}H{X(-52)}Z"));
+        var post = new Plane("Post that ends the wall", 8.9f, true);
+        Sheet(post, "#2a2262", Indoors - 1, -3, Indoors + 3, Roof);
+        Sheet(post, "#4a4092", Indoors - 1, -3, Indoors - 0.4f, Roof);
         var door = new Plane("Stage door", 1.6f, true, "lamp");
         door.Rim("#ffe9a0", 0.4f, 2, -2);
         door.Put("playbills", X(-12), Y(3), 0.56f);

@@ -12,7 +12,7 @@ public static class PanesWay
     public static Steps[] Onward(Bot bot) =>
     [
         Fly(bot, 585, 186), Fly(bot, 655, 214), Fly(bot, 730, 222), Fly(bot, 794, 212), Fly(bot, 800, 178), Fly(bot, 880, 178), Fly(bot, 884, 206), Fly(bot, 1000, 200), Fly(bot, 1046, 182),
-        bot.Run(1050), bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), bot.Run(1140), bot.Run(1154),
+        OrchardWay.Win(1116, isOver => Gutter(bot, isOver)), bot.Run(1140), bot.Run(1154),
     ];
 
     /// From the lantern before it.
@@ -25,6 +25,16 @@ public static class PanesWay
         4 => [bot.Run(561), Fly(bot, 655, 214), .. new[] { (700f, 218f), (734, 228), (794, 212), (802, 176), (880, 176), (884, 204), (910, 210), (955, 204), (1000, 194), (1020, 187) }.Select(at => Fly(bot, at.Item1, at.Item2))],
         _ => [Crank(bot, 2), bot.Run(504), Bot.Strike(Buttons.Right), bot.Run(514), Bot.Hold(Buttons.Jump, 10), Bot.Hold(Buttons.None, 30)],
     };
+
+    // Whoever comes back outside of its gates goes in again.
+    static Steps Gutter(Bot bot, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            foreach (var held in bot.Enter(() => isOver() || bot.Place.X > 1084)) yield return held;
+            foreach (var held in new Duelist(bot).Answer(() => isOver() || bot.Place.X < 1056)) yield return held;
+        }
+    }
 
     // On a beetle that flies.
     static Steps Steer(Bot bot, float x, float y)
@@ -96,10 +106,10 @@ public static class PanesWay
         }
     }
 
-    /// On his clock, which he kicks on.
+    /// On his clock, which he kicks on. Friends may have brought him further already.
     public static Steps Fly(Bot bot, float x, float y)
     {
-        for (int frame = 0; Vector2.Distance(bot.Place, new(x, y)) > 5; frame++)
+        for (int frame = 0; Vector2.Distance(bot.Place, new(x, y)) > 5 && bot.Place.X < x + 10; frame++)
         {
             var way = new Vector2(x, y) - bot.Place;
             var held = (way.X > 1 ? Buttons.Right : way.X < -1 ? Buttons.Left : Buttons.None) | (way.Y > 1 ? Buttons.Up : way.Y < -1 ? Buttons.Down : Buttons.None);

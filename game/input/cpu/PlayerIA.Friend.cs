@@ -7,7 +7,7 @@ public partial class PlayerIA
     const float Slack = 3;                                      // units that a player may walk off until he follows
     const float SameFloor = 3;                                  // units of height
     const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
-    const float Leash = 24;                                     // units from the player to a foe
+    const float Leash = 24;                                     // units from the player, or from himself while he rests, to a foe
     const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
     const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float Errand = 110;                                   // units that he goes for others
@@ -40,7 +40,7 @@ public partial class PlayerIA
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
-        else if (ClosestFoe(everywhere: false).Is(out var foe)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
@@ -53,10 +53,12 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.attack, true);
     }
 
+    bool MayStrike => lastAttackType != NextAttack.none || lastAttackWas >= Rest;
+
     // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
     bool KeepsOff(Custom2DController foe)
     {
-        if (lastAttackType != NextAttack.none || lastAttackWas >= Rest) return false;
+        if (MayStrike) return false;
         float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
         Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
@@ -107,8 +109,7 @@ public partial class PlayerIA
             FlyTo(light);
             return;
         }
-        bool mayStrike = lastAttackType != NextAttack.none || lastAttackWas >= Rest;
-        if (mayStrike && ClosestFoe(everywhere: false).Is(out var foe))
+        if (MayStrike && ClosestFoe(everywhere: false).Is(out var foe))
         {
             var there = foe.GetRigidPosition() + foe.VisualCenterOffset - controller.VisualCenterOffset;
             if (Vector2.Distance(there, Place) > distanceHit / 2) FlyTo(there);

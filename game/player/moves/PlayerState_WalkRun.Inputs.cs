@@ -87,9 +87,10 @@ public partial class PlayerState_WalkRun
 
     bool TryGrab(bool ejected)
     {
-        var enemy = controller.isTransformation || PlayerNetSpawner.IsFriend(controller) && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends leave most of them to players
+        bool isFriend = PlayerNetSpawner.IsFriend(controller);
+        var enemy = controller.isTransformation || isFriend && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends leave most of them to players
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
-        bool canControl = mayGrab && enemy != null && PlayerCamera.IsInCamera(controller.GetPosition()) && controller.Object.ActiveInHierarchy
+        bool canControl = mayGrab && enemy != null && (isFriend || PlayerCamera.IsInCamera(controller.GetPosition())) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 

@@ -6,7 +6,7 @@ public static class MeadowWay
     public static Steps[] Outward(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), bot.Run(80), bot.Mount(), bot.Ride(191), bot.Dismount(), bot.Run(290),
-        bot.Run(316), bot.Mount(), bot.Ride(344), Lamp(bot, 350), bot.Ride(470), bot.Ride(488), Howl(bot), Bot.Hold(Buttons.None, 90), bot.Ride(522), Howl(bot), Bot.Hold(Buttons.None, 160), bot.Ride(552),
+        bot.Run(316), Race(bot, 350, 462), bot.Ride(488), Howl(bot), Bot.Hold(Buttons.None, 90), bot.Ride(522), Howl(bot), Bot.Hold(Buttons.None, 160), bot.Ride(552),
     ];
 
     public static Steps[] Homeward(Bot bot) =>
@@ -35,6 +35,21 @@ public static class MeadowWay
     static Steps Howl(Bot bot) => Bot.Until(() => bot.Hero.Is(out var beast) && beast.IsGrounded).Concat(Bot.Hold(Buttons.None, 10)).Concat(Bot.Tap(Buttons.Heavy, 80));
 
     static Steps Lamp(Bot bot, float x) => bot.Light(x);
+
+    // Whom the gate shuts out goes back and tries again.
+    static Steps Race(Bot bot, float lamp, float gate)
+    {
+        var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate);
+        while (bot.Place.X < gate)
+        {
+            foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp))) yield return held;
+            foreach (var held in bot.Ride(gate + 8))
+            {
+                if (bot.Place.X > gate - 12 && bot.Place.X < gate && !bud.IsActivated) break;
+                yield return held;
+            }
+        }
+    }
 
     static Steps Leap(Bot bot, float x) => Bot.Hold(Buttons.Right, 30).Concat(Bot.Hold(Buttons.Right | Buttons.Jump, 40)).Concat(bot.Ride(x));
 

@@ -36,9 +36,9 @@ public static class ClayWay
         }
     }
 
-    public static Steps[] Kiln(Bot bot) => [bot.Run(749), Climb(bot), bot.Run(782)];
+    public static Steps[] Kiln(Bot bot) => [UpTo(bot, 782, bot.Run(749)), Climb(bot), UpTo(bot, 790, bot.Run(782))];
 
-    public static Steps[] Towers(Bot bot) => [bot.Run(800), Over(bot, (803, 193), (830, 193)), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), Over(bot, (835, 193), (858, 193)), bot.Run(876)];
+    public static Steps[] Towers(Bot bot) => [UpTo(bot, 808, bot.Run(800)), UpTo(bot, 836, Over(bot, (803, 193), (830, 193))), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), Over(bot, (835, 193), (858, 193)), bot.Run(876)];
 
     public static Steps[] Roof(Bot bot) => [bot.Run(884), bot.Glide(932), bot.Run(944), bot.Leap(970, 193), bot.Leap(998, 193), bot.Run(1014)];
 

@@ -36,11 +36,11 @@ public static class ClayWay
         }
     }
 
-    public static Steps[] Kiln(Bot bot) => [bot.Run(749), Climb(bot), bot.Run(782)];
+    public static Steps[] Kiln(Bot bot) => [UpTo(bot, 782, bot.Run(749)), Climb(bot), UpTo(bot, 790, bot.Run(782))];
 
-    public static Steps[] Towers(Bot bot) => [bot.Run(800), Over(bot, (803, 193), (830, 193)), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), Over(bot, (835, 193), (858, 193)), bot.Run(876)];
+    public static Steps[] Towers(Bot bot) => [UpTo(bot, 808, bot.Run(800)), UpTo(bot, 836, Over(bot, (803, 193), (830, 193))), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), UpTo(bot, 864, Over(bot, (835, 193), (858, 193))), UpTo(bot, 882, bot.Run(876))];
 
-    public static Steps[] Roof(Bot bot) => [bot.Run(884), bot.Glide(932), bot.Run(944), bot.Leap(970, 193), bot.Leap(998, 193), bot.Run(1014)];
+    public static Steps[] Roof(Bot bot) => [UpTo(bot, 890, bot.Run(884)), UpTo(bot, 938, bot.Glide(932)), UpTo(bot, 950, bot.Run(944)), UpTo(bot, 976, bot.Leap(970, 193)), UpTo(bot, 1004, bot.Leap(998, 193)), bot.Run(1014)];
 
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
@@ -273,13 +273,17 @@ public static class ClayWay
     {
         while (bot.Place.X < 221)
         {
-            if (!IsAtBank(bot))
+            // Over friends who stand there: one of them may have the leaf behind the others.
+            for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
+            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 34, 181), (181, 34, 205) })
             {
-                while (!IsAtBank(bot)) yield return bot.Toward(136);
-            }
-            foreach (float x in new[] { 157f, 181, 205 })
-            {
-                foreach (var held in Cool(bot, ColumnAt(x, 24))) yield return held;
+                bool IsThere() => MathF.Abs(bot.Place.X - from) < 6 && bot.Place.Y > floor - 2;
+                foreach (var held in Cool(bot, ColumnAt(x, 24)))
+                {
+                    if (!IsThere()) break;          // pushed away by friends, or the stone below is gone
+                    yield return held;
+                }
+                if (!IsThere()) break;
                 foreach (var held in bot.Leap(x + 1, 34)) yield return held;
                 if (!IsOn(bot, (x, 34))) break;
             }

@@ -64,12 +64,14 @@ public class Embers : GroundFoeTest
         Assert.True(X(ember) < x - 1);
         ember.SetPlayerAlly(true);
         ember.GoFor(hero.Transform);
+        (ember.FightLava.canBeHitByPlayers, ember.maxSpeed) = (false, 0.1f);
         Strike(ember, null);
         Wait(0.1f);
         Assert.Equal((false, 0), (ember.Object.Active, Manager.GetAllLavaEnemiesCount()));
 
         Assert.Same(ember, Spawned(kind, 40));
         Assert.Equal((true, false, 2f, 0.01f, 1), (ember.targetPlayer, ember.allyOfPlayer, ember.HealthManager.CurrentLife, ember.RigidB2D.GravityScale, Manager.GetAllLavaEnemiesCount()));
+        Assert.True(ember.FightLava.CanLavaObjectBeHit(hero.Fight));
         Wait(1);
         Assert.True(X(ember) < 39);
     }

@@ -31,11 +31,11 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     const int MostSkins = 10;
 
     /// What a life changes in it, as its template has it.
-    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture);
+    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture, float Speed);
 
     Build asMade;
     SkinProbability skin;
-    float size;                                                 // times that of its template; 0 until it is drawn
+    float size, pace = 1;                                       // times those of its template; the size is 0 until both are drawn
     bool pushed;
 
     public LavaMonsterFight FightLava { get; private set; }
@@ -48,7 +48,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public override void OnWake()
     {
         base.OnWake();
-        asMade = new(RigidB2D != null ? RigidB2D.GravityScale : 0, target, targetPlayer, graphics != null ? graphics.Transform.LocalPosition : default);
+        asMade = new(RigidB2D != null ? RigidB2D.GravityScale : 0, target, targetPlayer, graphics != null ? graphics.Transform.LocalPosition : default, maxSpeed);
         ChooseSkin();
     }
 
@@ -79,7 +79,8 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         size = Dice.Shared.Float(minScaleChange, maxScaleChange);
         Transform.LocalScale *= size;
         effectiveAcceleration = acceleration * Math.Clamp(acceleration * Dice.Shared.Float(minAccelerationChange, maxAccelerationChange), 0, 1 / Clock.Step);
-        maxSpeed *= Dice.Shared.Float(minSpeedChange, maxSpeedChange);
+        pace = Dice.Shared.Float(minSpeedChange, maxSpeedChange);
+        maxSpeed *= pace;
     }
 
     /// A new life begins as the first one did.
@@ -89,7 +90,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (skin is not null) Transform.Position += Vector3.UnitZ * skin.zOffset;
         SetSkin();
         SetPlayerAlly(false);
-        (target, targetPlayer, overrideTarget) = (asMade.Target, asMade.TargetsPlayer, null);
+        (target, targetPlayer, overrideTarget, maxSpeed) = (asMade.Target, asMade.TargetsPlayer, null, asMade.Speed * pace);
         StandStill();
         (noMovement, swims, isSent, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
         CancelCalls(nameof(MovementAgain));

@@ -1,14 +1,26 @@
 using static FightCollider;
 
-/// How embers take hits: they fly, and stand still for a while. A level says who may hit them.
-public class LavaMonsterFight : SimpleFight
+/// How embers take hits: they fly, and stand still for a while. A level says who may hit them, for one life.
+public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
 {
     public bool canBeHitByPlayers = true, canBeHitByEnemies;
     public bool hitOnlyOnePerGroup;                             // a blow for one victim that hits one of them spares the others
 
+    (bool ByPlayers, bool ByEnemies) asMade;                    // who may hit it
+
     public Action OnHit { get; set; }
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
+
+    public override void OnWake()
+    {
+        base.OnWake();
+        asMade = (canBeHitByPlayers, canBeHitByEnemies);
+    }
+
+    public void OnInstantiate() => (canBeHitByPlayers, canBeHitByEnemies) = asMade;
+
+    public void OnRelease() { }
 
     public override bool CanOnlyHitOneTimeThisObject() => hitOnlyOnePerGroup;
 

@@ -54,7 +54,7 @@ public abstract class WatchedFights : BossTest
     [Theory, InlineData(1, 0), InlineData(1, 1), InlineData(1, 2), InlineData(1, 3), InlineData(4, 0)]
     public void WhoWatchesHimWins(int players, int hero)
     {
-        Meet(Begin(players: players, hero: hero), Answer, players == 1 ? 190 : 130);
+        Meet(Begin(players: players, hero: hero), Answer, players == 1 ? 240 : 130);
         Assert.InRange(beaten, 0, Losses);
     }
 

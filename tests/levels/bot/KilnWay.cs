@@ -7,9 +7,24 @@ public static class KilnWay
 
     public static Steps[] Homeward(Bot bot) =>
     [
-        bot.Dismount(), bot.Run(328), OrchardWay.Win(bot, 350), Bot.Hold(Buttons.None, 150), BoughWay.RollOnto(bot, 312, "LoosePot"), BoughWay.RollOnto(bot, 334, "LoosePot"), bot.Run(340), bot.Mount(), Trudge(bot, 246), Rest(bot), Trudge(bot, 170), Rest(bot),
+        bot.Dismount(), bot.Run(328), OrchardWay.Win(350, isOver => Brawl(bot, 327, isOver)), Bot.Hold(Buttons.None, 150), BoughWay.RollOnto(bot, 312, "LoosePot"), BoughWay.RollOnto(bot, 334, "LoosePot"), bot.Run(340), bot.Mount(), Trudge(bot, 246), Rest(bot), Trudge(bot, 170), Rest(bot),
         Trudge(bot, 156), Draught(bot), Door(bot, 66), Trudge(bot, 48), bot.Dismount(),
     ];
+
+    // Between a gate and a guard's shield neither hits the other: now and then he jumps back to the middle.
+    static Steps Brawl(Bot bot, float middle, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            int frames = 0;
+            foreach (var held in bot.Fight(() => frames > 480 || isOver()))
+            {
+                frames++;
+                yield return held;
+            }
+            for (int frame = 0; frame < 40 && !isOver(); frame++) yield return bot.Toward(middle) | (frame < 22 ? Buttons.Jump : Buttons.None);
+        }
+    }
 
     /// From the post or lantern before it.
     public static Steps[] ToKey(Bot bot, int key) => key switch

@@ -2,9 +2,10 @@
 public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds
+    const float Composure = 0.5f;                               // seconds until somebody alone is seen to mean it
 
     readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
-    float timeSincePlayerNear;
+    float timeSincePlayerNear, busyUntil;
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
     public bool IsBeingRevived => timeSincePlayerNear > 0;
@@ -42,11 +43,16 @@ public partial class DeadSoul
     public void CheckRes()
     {
         if (!IsReady) return;
-        bool isAnyNear = nearPlayers.Count > 0;
+        if (IsBusyAlone) busyUntil = Clock.Now + Composure;
+        bool isAnyNear = nearPlayers.Count > 0 && Clock.Now >= busyUntil;
         timeSincePlayerNear = isAnyNear ? timeSincePlayerNear + Clock.Step : 0;
         ShowCount(isAnyNear);
         if (timeSincePlayerNear > Param.timeBeforeRez) ForceResurectThisDeadSoul();
     }
+
+    // Lights drift towards the living: he would revive them all by fighting on, or while something holds him.
+    static bool IsBusyAlone => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
+        && hero != null && hero.stateMachine.Is(out var machine) && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.GrabbedInputNeeded));
 
     void ShowCount(bool runs)
     {

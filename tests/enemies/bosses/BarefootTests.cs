@@ -24,8 +24,8 @@ public class BarefootTests : BossTest
         Enter(team);
         int beaten = 0;
         bool lived = true;
-        float until = Clock.Now + 150;
-        Bot.Play(team, bot => [Hammer(bot, until)], 170, () =>
+        float until = Clock.Now + 240;
+        Bot.Play(team, bot => [Hammer(bot, until)], 260, () =>
         {
             if (lived && team[0].Hero == null) beaten++;
             lived = team[0].Hero != null;

@@ -294,11 +294,14 @@ public static class ClayWay
 
     static bool IsAtBank(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded && MathF.Abs(bot.Place.X - 136) < 1.5f;
 
+    static bool FriendFansBelow(Bot bot, float y) => Scenes.FindAll<Holdable>().Any(leaf => leaf.Hold && leaf.targetContr.Is(out var friend) && friend.playerIdInputs != bot.Player && Bot.Of(friend).Y < y);
+
     // Left and right in turns.
     static Steps Up(Bot bot)
     {
         while (bot.Place.Y < 60 || bot.Place.X < 264)
         {
+            for (int frame = 0; frame < 480 && FriendFansBelow(bot, 60); frame++) yield return bot.Toward(234);       // the stones have room for one
             foreach (var held in bot.Run(246)) yield return held;
             foreach (var (wall, y, x) in new[] { (266f, 32f, 260f), (232, 46, 237), (266, 56, 260) })
             {

@@ -102,7 +102,7 @@ public static class KilnWay
 
     static bool IsPeaceful(SceneObject foe) => foe.Get<AI2DController>().Is(out var beast) && beast.IsIn(StateNames.WaitForTrigger) || foe.Get<LavaMonsterBehavior>() is { allyOfPlayer: true };
 
-    static Steps Door(Bot bot, float x)
+    public static Steps Door(Bot bot, float x)
     {
         foreach (var held in Trudge(bot, x + 18)) yield return held;
         foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;

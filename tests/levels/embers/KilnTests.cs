@@ -48,6 +48,17 @@ public class KilnTests : GameTest
     }
 
     [Fact]
+    public void TheShelfBehindTheFirstKilnFallsToHisFistWithItsPips()
+    {
+        Begin();
+        Play(60, [.. KilnWay.Outward(bot)[..4], KilnWay.Door(bot, 596)]);
+        GameLoop.RunFor(1.5, Frame);
+        var shelf = Scenes.FindAll<MightyBlowSwitchCondition>().Single(each => each.Name == "KilnShelf");
+        Assert.True(shelf.Transform.Find("Fallen").Object.Active);
+        Assert.Equal(3, Scenes.FindAll<CoinCollectible>().Count(pip => MathF.Abs(pip.Transform.Position.X - shelf.Transform.Position.X) < 12));
+    }
+
+    [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {
         Begin(352);

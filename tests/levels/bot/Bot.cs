@@ -56,12 +56,19 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Opens a level alone, with its first hero at a place of it.
-    public static void Begin(string level, Vector2? at = null, float settles = 1.5f)
+    /// Opens a level alone, with that hero at a place of it.
+    public static void Begin(string level, Vector2? at = null, float settles = 1.5f, int hero = 0)
     {
         GlobalParam.LoadAll();
         Scenes.Load(level);
         GameLoop.RunFor(1, Frame);
+        for (int i = 0; i < hero; i++)
+        {
+            Input.Keyboard.Press(KeyCode.E);
+            GameLoop.RunFor(0.05, Frame);
+            Input.Keyboard.Release(KeyCode.E);
+            GameLoop.RunFor(1, Frame);
+        }
         if (at is { } place) SetDown(place, settles);
     }
 

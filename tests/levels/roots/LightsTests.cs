@@ -8,18 +8,7 @@ public class LightsTests : GameTest
 
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null, int hero = 0)
-    {
-        Bot.Begin("Lights");
-        for (int i = 0; i < hero; i++)
-        {
-            Input.Keyboard.Press(KeyCode.E);
-            GameLoop.RunFor(0.05, Frame);
-            Input.Keyboard.Release(KeyCode.E);
-            GameLoop.RunFor(1, Frame);
-        }
-        if (at is { } place) SetDown(place);
-    }
+    static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Lights", at, hero: hero);
 
     [Fact]
     public void Who_comes_back_at_the_first_lantern_still_has_the_street_to_win()

@@ -7,18 +7,7 @@ public class SupperTests : GameTest
 
     readonly Bot bot = new(0, new());
 
-    static void Begin(Vector2? at = null, int hero = 0)
-    {
-        Bot.Begin("Supper");
-        for (int i = 0; i < hero; i++)
-        {
-            Input.Keyboard.Press(KeyCode.E);
-            GameLoop.RunFor(0.05, Frame);
-            Input.Keyboard.Release(KeyCode.E);
-            GameLoop.RunFor(1, Frame);
-        }
-        if (at is { } place) SetDown(place);
-    }
+    static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Supper", at, hero: hero);
 
     [Fact]
     public void Who_falls_into_the_chimney_is_followed_by_the_next_hero_the_right_way_up()

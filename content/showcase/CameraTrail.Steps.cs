@@ -10,7 +10,7 @@ public sealed partial class CameraTrail
 
     void Steps()
     {
-        float x = Station(60, "Steps", "jump up: it walks to and fro") + 18;
+        float x = Station(60, "Steps", "there and back") + 18;
         Place("Mover").With<PlayerCameraMover>();
         var walk = Place("Steps").Put<LockCameraActivable>(l => (l.physicMvmt, l.constantMvmt, l.useMultiTargets, l.unlockWhenTransitionFinished) = (true, true, true, true));
         walk.allTargets = [.. new[] { x + 24, x - 6 }.Select(stop => new LockCameraTarget { target = Viewpoint(stop, Eye), speed = Pace, timeToStayIn = 0.5f })];

@@ -40,7 +40,7 @@ public static class WholeGame
         string stuck = null;
         try
         {
-            Bot.Play(team, bot => Ways.Through(level, bot, leader: team[0]), Longest, diary.Look);
+            Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), Longest, diary.Look);
         }
         catch (TimeoutException error)
         {

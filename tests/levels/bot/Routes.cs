@@ -1,5 +1,5 @@
 /// The way through each level of the garden map, from its first lantern out of its door.
-public static class Ways
+public static class Routes
 {
     /// Who leads matters only where one has to ring for all.
     public static Steps[] Through(string level, Bot bot, Bot leader) => level switch

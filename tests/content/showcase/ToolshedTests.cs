@@ -26,7 +26,7 @@ public class ToolshedTests() : YardWalk("Toolshed")
 
         Put(18, 2);
         Soon(() => Called("Signchestnut").Length == 1);
-        Hero.ResetAll();
+        Hero.Death(null);
         GameLoop.RunFor(0.1);
         Assert.Empty(Called("Signchestnut"));
     }

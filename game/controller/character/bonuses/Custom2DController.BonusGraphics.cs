@@ -17,6 +17,11 @@ public partial class Custom2DController
         if (bonusGraphic is not null && bonusGraphic.currentGraphic != null) bonusGraphic.currentGraphic.Send("Bypass");
     }
 
+    void EndGraphics()
+    {
+        foreach (var graphic in currentBonusGraphics) EndOfGraphicBonus(graphic);
+    }
+
     void ForgetGraphics(BonusType type)
     {
         for (int i = currentBonusGraphics.Count - 1; i >= 0; i--)

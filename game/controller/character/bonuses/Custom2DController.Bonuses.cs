@@ -239,7 +239,7 @@ public partial class Custom2DController
     /// For the next life: nothing of a bonus is left.
     public void ResetAllBonuses()
     {
-        foreach (var graphic in currentBonusGraphics) EndOfGraphicBonus(graphic);
+        EndGraphics();
         ResetBonusDamage();
         ResetBonusSpeed();
         ResetBonusDamageReceive();

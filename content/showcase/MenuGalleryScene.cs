@@ -25,6 +25,7 @@ public sealed class MenuGalleryScene : ContentPart
         Options(sheets[1]);
         Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
+        gallery.more = MorePage.Hang(ui, gallery);
         HudMenus.Fit(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
     });
@@ -64,6 +65,7 @@ public sealed class MenuGalleryScene : ContentPart
         (time.showAsTime, time.cyclingArray) = (true, false);
         time.UpdateDisplay();
         rows.ToggleRow("Gallery/AutoRun", RowWidth);
+        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenMore));
         rows.Row<Button>("Gallery/Toast", RowWidth, 0).Calls(gallery, nameof(gallery.Toast));
         rows.Row<Button>("Gallery/Retell", RowWidth, 0).Calls(gallery, nameof(gallery.Talk));
     }

@@ -8,7 +8,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
 {
     protected override Action[] Stations =>
     [
-        Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime,
+        Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime, RoughSteps,
         .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. LoadingStations, .. HeroStations, .. TrialStations,
     ];
 

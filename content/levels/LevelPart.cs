@@ -24,6 +24,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Stage();
         Make();
         Finish();
+        Place("Luxuries").With<OptionalArtList>(list => list.optionalGO = Plane.Luxuries);
         if (Scenes.FindFirst<CheckPoint>() != null) LayWays();
     });
 

@@ -59,7 +59,8 @@ public sealed partial class ArtWalk
             land[^1].AddRange([(from, 0), (from + bank, -deep), (from + width - bank, -deep), (from + width, 0)]);
             var water = new Material("Mirror") { Name = "Water", Color = Color.Hex("#4656a866") };
             var pond = At("Pond", from + width / 2, -1, -0.7f)
-                .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.color) = (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)));
+                .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.color) = (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)))
+                .With<MirrorSurfaceSetup>();
             if (mirrors) pond.With<MirrorMaterial>();
         }
     }

@@ -32,15 +32,16 @@ public partial class SaveManager
         if (CanSave()) singleton.AskForSave(normalSavePaths);
     }
 
-    /// The ghosts go; progress and skills stay.
     /// A new game: only the options stay.
     public static void BeginAnew()
     {
         SetSavedData(new() { optionsGameValues = GetSavedData().optionsGameValues });
         SetSkillData(new());
+        FindRewards();
         ResetNormalSaves();
     }
 
+    /// The ghosts go; progress and skills stay.
     public static void ResetNormalSaves()
     {
         AllSavedData.ResetSaveData();

@@ -74,8 +74,15 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         }
         AllSavedData.SetSaveDataContainer(loadedData);
         GetSavedData().CatchUpWithCatalogues();
-        if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
+        FindRewards();
         if (singleton != null) singleton.needUpdateOption = true;
+    }
+
+    // Those of the save before are gone.
+    static void FindRewards()
+    {
+        if (GlobalParam.PermanentAdventureBonuses.Is(out var bonuses)) bonuses.LockAll();
+        if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
     }
 
     // What goes into a slot reaches the file with the next save.

@@ -46,6 +46,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         saver = Object.GetOrAdd<Saver>();
         saveLock = new();
         timeOut = timeOutForConnectWait;
+        App.Quitting += SaveWhatIsOwed;
     }
 
     public override void OnStart()
@@ -63,7 +64,11 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         OnNeedOptionsUpdate?.Invoke();
     }
 
-    public override void OnDestroyed() => saveLock.Dispose();
+    public override void OnDestroyed()
+    {
+        App.Quitting -= SaveWhatIsOwed;
+        saveLock.Dispose();
+    }
 
     public static void SetSaveDataContainer(SaveDataContainer loadedData)
     {

@@ -16,7 +16,7 @@ public class MenuGallery : Behaviour
 
     public override void OnStart()
     {
-        Hud.SelectMenu(page);
+        if (ScenesLoader.singleton == null) Hud.SelectMenu(page);       // else it comes when loading has ended
         language.Changed += index => Languages.Current = Languages.All[index];
         FollowLanguage();
     }

@@ -6,7 +6,7 @@ using static Thumbs;
 public static class WholeGame
 {
     const float Longest = 900, Patience = 60;       // seconds for a level, and for a menu or a load
-    const int MostPresses = 60;
+    const int MostPresses = 60, Listed = 4;
 
     static readonly string asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS");
 
@@ -57,6 +57,7 @@ public static class WholeGame
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
         Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.Lost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
+        Console.WriteLine($"      hurts most: {string.Join(", ", diary.Sore.OrderByDescending(each => each.Value).Take(Listed).Select(each => $"{each.Value:0} at {each.Key}"))}");
         foreach (string line in diary.Told) Console.WriteLine($"      {line}");
         if (stuck is not null) Console.WriteLine($"      {stuck}");
     }
@@ -97,7 +98,8 @@ public static class WholeGame
     {
         readonly float begun = Clock.Now;
         readonly HintTextUI hints = Scenes.FindFirst<HintTextUI>(inactiveToo: true);
-        readonly float[] life = new float[team.Length];
+        readonly float[] life = new float[team.Length], places = new float[team.Length];
+        readonly Custom2DController[] heroes = new Custom2DController[team.Length];
         Hint last;
         bool wasTelling;
 
@@ -106,19 +108,31 @@ public static class WholeGame
         public int Beaten { get; private set; }
         public List<string> Told { get; } = new();
 
+        /// Life lost by places of forty units.
+        public Dictionary<int, float> Sore { get; } = new();
+
         public void Look()
         {
             foreach (var (i, bot) in team.Index())
             {
                 float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                 bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
-                if (now < life[i] && !isOut) Lost += life[i] - now;
+                if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
+                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a beast has a life of its own
                 if (now == 0 && life[i] > 0 && !isOut) Beaten++;
                 life[i] = now;
             }
             if (hints == null) return;
             if (hints.HintInProgress && (!wasTelling || hints.lastHint != last)) Told.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
             (wasTelling, last) = (hints.HintInProgress, hints.lastHint);
+        }
+
+        void Hurt(float loss, float x)
+        {
+            const int reach = 40;
+            int place = (int)MathF.Round(x / reach) * reach;
+            Lost += loss;
+            Sore[place] = Sore.GetValueOrDefault(place) + loss;
         }
     }
 }

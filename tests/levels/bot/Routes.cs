@@ -1,7 +1,7 @@
 /// The way through each level of the garden map, from its first lantern out of its door.
 public static class Routes
 {
-    /// Who leads matters only where one has to ring for all.
+    /// Who leads matters only where one rings or rides for all.
     public static Steps[] Through(string level, Bot bot, Bot leader) => level switch
     {
         "Orchard" => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)],
@@ -16,7 +16,7 @@ public static class Routes
         "Supper" => bot == leader ? [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)] : [SupperWay.Follow(bot, leader)],
         "DigBoss" => [.. DiggerWay.Inward(bot), .. DiggerWay.OverHim(bot), .. DiggerWay.Onward(bot)],
         "Clay" => ClayWay.Everywhere(bot),
-        "Kiln" => [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot), .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)],
+        "Kiln" => [.. bot == leader ? [.. KilnWay.Outward(bot), .. KilnWay.Homeward(bot)] : new[] { KilnWay.Follow(bot, leader) }, .. KilnWay.Back(bot), .. KilnWay.Shoes(bot)],
         "MFBoss" => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)],
         _ => throw new ArgumentException($"Nobody knows the way through {level}"),
     };

@@ -29,6 +29,7 @@ public sealed class MenuGalleryScene : ContentPart
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         OptionsPage.Hang(ui);
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
+        gallery.more = MorePage.Hang(ui, gallery);
         HudMenus.Fit(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
     });
@@ -68,6 +69,7 @@ public sealed class MenuGalleryScene : ContentPart
         (time.showAsTime, time.cyclingArray) = (true, false);
         time.UpdateDisplay();
         rows.ToggleRow("Gallery/AutoRun", RowWidth);
+        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenMore));
         rows.Row<Button>("Gallery/Toast", RowWidth, 0).Calls(gallery, nameof(gallery.Toast));
         rows.Row<Button>("Gallery/Retell", RowWidth, 0).Calls(gallery, nameof(gallery.Talk));
     }

@@ -1,7 +1,7 @@
 /// What the buttons of the menu gallery do.
 public class MenuGallery : Behaviour
 {
-    public SceneObject page;
+    public SceneObject page, more;
     public Dropdown language;
     public Typewriter typewriter;
 
@@ -67,6 +67,13 @@ public class MenuGallery : Behaviour
         if (!hasOpened || PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
         PauseManager.ResumeGame(true);
         Hud.SelectMenu(page);
+    }
+
+    // Only a pause can be gone back from.
+    public void OpenMore()
+    {
+        PauseManager.PauseGame();
+        Hud.SelectMenu(more);
     }
 
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();

@@ -42,6 +42,7 @@ public partial class PlayerIA
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
+        else if (FindFruit(player, out var fruit)) GoTo(fruit);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
     }

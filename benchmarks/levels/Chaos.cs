@@ -1,14 +1,16 @@
+using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Four players who press whatever they get hold of, pull their pads and are beaten, in level after level. Nothing may be left of it.
+/// Four players who press whatever they get hold of, pull their pads and are beaten, at lantern after lantern of all levels, and in their menus.
+/// Nothing may be left of it, and nothing of theirs be lost.
 public static class Chaos
 {
-    const float Tick = 0.1f, Visit = 180, Patience = 60;       // seconds
-    const int Visits = 20, VisitsInARow = 4, Changes = 100, ChangesInARow = 20;
+    const float Tick = 0.1f, Visit = 90, Patience = 60;        // seconds
+    const int Visits = 40, VisitsInARow = 8, Changes = 100, ChangesInARow = 20;
 
-    static readonly string[] levels = ["Orchard", "Clearing"];
+    static readonly string[] levels = [.. Garden.Stages.Select(stage => stage.Scene)];
     static readonly PadElement[] buttons =
-        [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
+        [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger, Start, Back];
 
     public static void AnHourOfRandomPlayers()
     {
@@ -17,9 +19,13 @@ public static class Chaos
         foreach (var pad in pads) Input.Plug(pad);
         for (int visit = 1; visit <= Visits; visit++)
         {
-            Go(levels[visit % levels.Length]);
+            string level = levels[visit % levels.Length];
+            Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
+            var owned = Owned;
             for (float time = 0; time < Visit; time += Tick)
             {
+                if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
+                owned = Owned;
                 foreach (var pad in pads) Fumble(pad, dice);
                 if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes && dice.Chance(0.01f)) heroes[dice.Whole(0, heroes.Count)].HealthManager.SetLifeTo(0);
                 GameLoop.RunFor(Tick);
@@ -38,6 +44,8 @@ public static class Chaos
             if (change % ChangesInARow == 0) Report($"after {change} changes", errors);
         }
     }
+
+    static (int pips, int keys) Owned => (SaveManager.GetSavedData().savedGameValues.coinsCount, SaveManager.GetSavedData().savedGameValues.keyCount);
 
     static (Dice, List<string>) Begin()
     {
@@ -65,12 +73,12 @@ public static class Chaos
         for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
     }
 
-    static void Go(string level)
+    static void Go(string level, int lantern = 0)
     {
         if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
         if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, Patience)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
         if (level == Playthrough.Title) CustomSceneManager.ReturnToMainMenu();
-        else CustomSceneManager.StartLoadingScene(level, true);
+        else LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
         Await(level);
     }
 

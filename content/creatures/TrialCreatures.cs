@@ -6,11 +6,11 @@ namespace Brondelix.Content;
 /// Creatures with one trick more, for the pens in which that is tried.
 public sealed class TrialCreatures : ContentPart
 {
-    public const string Touchy = "TouchyBeetle", Counting = "CountingBeetle";
+    public const string Touchy = "TouchyBeetle", Counting = "CountingBeetle", Leaping = "LeapingBeetle";
 
     public override void Add(Pack pack)
     {
-        foreach (var each in new[] { TouchyBeetle(), CountingBeetle() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
+        foreach (var each in new[] { TouchyBeetle(), CountingBeetle(), LeapingBeetle() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
     }
 
     static SceneObject Like(string creature, string name)
@@ -38,5 +38,23 @@ public sealed class TrialCreatures : ContentPart
         var eyes = new SceneObject("Eyes", beetle.Transform).OnLayer(Layers.Default).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (16, true))
             .With<EnemyVisibility>(v => v.attachedEnemy = beetle).Get<EnemyVisibility>();
         return beetle.Child("Count", o => o.At(0, 9).With<Text>(t => t.size = 1.6f).With<HeadCount>(h => h.eyes = eyes));
+    }
+
+    // It minds only those who jump over it, and flies up at them.
+    static SceneObject LeapingBeetle()
+    {
+        const string leap = StateNames.EnemyGroundGoToTargetAttackState;
+        var beetle = Like("Beetle", Leaping).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0)
+            .Can<EnemyGroundGoToTargetAttackState_Holder>(leap, h =>
+            {
+                (h.state.movementType, h.state.speedRatio) = (EnemyGroundGoToTargetAttackState.MovementType.OnlyY, 2);
+                (h.state.maxRangeX, h.state.offsetTargetPosition, h.state.waitGroundedBeforeLeavingState) = (8, new(0, -3), true);
+            }, under: StateNames.Base);
+        return beetle.With<AttackWhenPlayerNear>(r =>
+        {
+            (r.controller, r.onlyTriggerInThisStates, r.onlyPlayerNotGrounded) = (beetle.Get<AI2DController>(), [StateNames.NormalMovement], true);
+            (r.forwardRange, r.backwardRange, r.upRange, r.downRange) = (5, 5, 20, -5);
+            (r.atkTypeToTrigger, r.stateToGo, r.cooldown) = (AttackWhenPlayerNear.AtkTypeToTrigger.GoToState, leap, 2);
+        });
     }
 }

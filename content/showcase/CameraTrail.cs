@@ -5,11 +5,11 @@ using static InfluenceCameraTrigger;
 namespace Brondelix.Content;
 
 /// A walk past all that a level can do with the camera. What takes the picture away from the heroes has its plate on a ledge.
-public sealed class CameraTrail() : Yard("CameraTrail")
+public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
     const float Eye = LevelCamera.HeadRoom, LedgeHeight = 8.5f;
 
-    protected override Action[] Stations => [Begin, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, FarScene, Cutscenes];
+    protected override Action[] Stations => [Begin, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, Steps, FarScene, Cutscenes];
 
     void Begin()
     {

@@ -100,15 +100,15 @@ public abstract class Renderer : Component
     private protected static int GroupOf(Material? material, Texture? texture) =>
         ((material != null ? material.Id : 0) * 4099 + (texture != null ? texture.Id : 0)) & 0xffffff;
 
-    /// Around what is shown, in the world. Code may set it apart, for visibility and draw order; `ResetBounds` ends that.
-    public Bounds Bounds { get => ownBounds ?? ShownBounds; set => SetBounds(value); }
-
-    public void ResetBounds() => SetBounds(null);
-
-    void SetBounds(Bounds? value)
+    /// Around what is shown, in the world. Code may set it apart, for visibility and draw order.
+    public Bounds Bounds
     {
-        ownBounds = value;
-        ShowNewLook();
+        get => ownBounds ?? ShownBounds;
+        set
+        {
+            ownBounds = value;
+            ShowNewLook();
+        }
     }
 
     /// Around what is shown, in the world.

@@ -26,7 +26,6 @@ public readonly struct Contact
 
     /// None for a collider without a body.
     public RigidBody? Body => Own.Body;
-    public RigidBody? OtherBody => Other.Body;
 
     /// The object that moves the other collider: its body's, else its own.
     public SceneObject OtherObject => Other.Body is { } body ? body.Object : Other.Object;

@@ -92,7 +92,4 @@ public sealed partial class RigidBody : Component
 
     /// Drawn between its last two steps, for an even motion at any frame rate.
     public bool Smooth { get => smooth; set => smooth = value; }
-
-    /// Every collider that belongs to this body and is switched on. Adds to the list, which the caller clears.
-    public void GetColliders(List<Collider> into) => into.AddRange(colliders);
 }

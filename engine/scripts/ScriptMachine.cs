@@ -31,7 +31,6 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
 
     // Variables that all scripts share.
     public static bool HasShared(string name) => shared.ContainsKey(name);
-    public static object? GetShared(string name) => shared.GetValueOrDefault(name);
     public static void SetShared(string name, object? value) => shared[name] = value;
     public static Dictionary<string, object?> CopyShared() => new(shared);
     public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);

@@ -34,9 +34,6 @@ public sealed class Image : Graphic
     public override Vector2 PreferredSize =>
         sprite != null ? sprite.Size * UnitsOfSprite : texture != null ? texture.Size : Vector2.Zero;
 
-    /// Gives its rectangle the size of what it shows.
-    public void FitToContent() => Box.Size = PreferredSize;
-
     private protected override Bounds ShownBounds
     {
         get

@@ -84,7 +84,7 @@ public class CameraTrailTests : GameTest
     }
 
     [Theory]
-    [InlineData("Lock", false), InlineData("Lent camera", true), InlineData("Cut back", true), InlineData("Second camera", true)]
+    [InlineData("Lock", false), InlineData("Steps", false), InlineData("Lent camera", true), InlineData("Cut back", true), InlineData("Second camera", true)]
     public void WhatTakesThePictureAwayBringsItBack(string station, bool freezes)
     {
         Open(1);

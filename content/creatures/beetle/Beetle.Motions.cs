@@ -70,6 +70,8 @@ public partial class Beetle
             .At(0.6f, Hurt with { X = -10, Y = -8, Lean = -8, Nod = -10, Near = (100, 30), Far = (150, 10), Mouth = Oh })
             .At(0.9f, stand with { Eyes = Angry }),
 
+        .. Leap,
+
         // little life left: it hangs and pants
         Breathing("Spent", 0.6f, Hurt with { Y = -16, Lean = 30, Nod = 34, Near = (14, 4), Far = (26, 4), Mouth = Oh }, Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
     ];

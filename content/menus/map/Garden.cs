@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// All places of the garden map, in the order in which players go through them; each x and y is a pixel of a picture of 1280 by 720.
-static class Garden
+public static class Garden
 {
     public sealed record World(string Names, (float x, float y) Plate, float Size, params Place[] Places)
     {

@@ -36,6 +36,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Company("WaspSergeant", "jump, get behind him", "Wasp sergeant").height = 12;
         Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").aside = -12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
+        Pen("Leap", "don't jump over it", TrialCreatures.Leaping);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
         Pen("Porter", "get behind him", "Porter");
         Paddock();

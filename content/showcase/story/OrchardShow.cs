@@ -198,8 +198,6 @@ public sealed class OrchardShow : ContentPart
             prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
     }
 
-    const float FrontZ = -15;               // from here on things are foreground
-
     static void Front()
     {
         // Tall ones only where the journey begins and ends; what passes in between hides nobody.

@@ -9,7 +9,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     protected override Action[] Stations =>
     [
         Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime,
-        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. MindStations,
+        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. LoadingStations, .. MindStations,
     ];
 
     static SceneObject Crate(float x, float y) => Put(Props.Crate(), x, y);

@@ -10,6 +10,10 @@ public static class Hoards
         .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex) = (FindEffects.SpilledPip, number))
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
+    /// This one is taken: they tumble out of it.
+    public static SceneObject FryPot() => Template("FryPot").Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), FindEffects.PotBroken), pot => pot.At(0, FlowerPots.Height / 2)
+        .With<SpawnEnemiesOnDestruction>(s => (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Creatures.Of("Fry"), 3, 3, 20)));
+
     /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
     public static SceneObject Nutshell(SceneObject find) => Pellwins(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken);
 

@@ -122,9 +122,6 @@ public partial class Animator : Behaviour
 
     public int LayerCount => Ready() ? layers.Length : 0;
 
-    /// -1 for an unknown name.
-    public int LayerIndex(string name) => Ready() ? Array.FindIndex(layers, layer => layer.Data.name == name) : -1;
-
     /// The first layer always counts in full.
     public float GetLayerWeight(int layer) => !HasLayer(layer) ? 0 : layer == 0 ? 1 : layers[layer].Weight;
 

@@ -11,7 +11,4 @@ public partial class State
     {
         if (isInInit || isActive) StateMachine.Listeners.Add(this, message, callback, outlivesExit: isInInit);
     }
-
-    /// For a state that has heard enough before it ends.
-    protected void StopListening(CustomMessage message) => StateMachine.Listeners.End(this, message);
 }

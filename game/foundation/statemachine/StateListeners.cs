@@ -31,7 +31,6 @@ sealed class StateListeners
 
     public void EndWithExit(State state) => EndWhere(state, static (each, state) => each.State == state && !each.OutlivesExit);
     public void End(State state) => EndWhere(state, static (each, state) => each.State == state);
-    public void End(State state, CustomMessage message) => EndWhere((state, message), static (each, wanted) => (each.State, each.Message) == wanted);
     public void EndAll() => EndWhere(0, static (_, _) => true);
 
     void EndWhere<T>(T wanted, Func<Listener, T, bool> matches)

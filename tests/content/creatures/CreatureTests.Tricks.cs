@@ -149,6 +149,30 @@ public partial class CreatureTests
     }
 
     [Fact]
+    public void OneBeetleFliesUpAtWhoJumpsOverItAndFallsDownAgain()
+    {
+        var beetle = Meet("Leap");
+        Until(() => beetle.IsIn(StateNames.NormalMovement));
+        StandBy(beetle, -4);
+        GameLoop.RunFor(1);
+        Assert.True(beetle.IsIn(StateNames.NormalMovement));
+        float ground = beetle.GetPosition().Y;
+        Hero.SetPosition(beetle.GetPosition() + new Vector3(-2, 14, 0));
+        Until(() => Lost > 0, 1);
+        Assert.True(beetle.GetPosition().Y > ground + 2);
+        Until(() => beetle.IsGrounded && beetle.IsIn(StateNames.NormalMovement), 3);
+    }
+
+    [Fact]
+    public void AGuardAtAGateStandsInTheWayAndThenStrikes()
+    {
+        var guard = Meet("GateGuard");
+        Until(() => guard.IsIn(StateNames.blockEverything), 30);
+        Assert.Equal(1.5f, SecondsUntil(() => !guard.IsIn(StateNames.blockEverything)), 0.1f);
+        Until(() => guard.IsIn(StateNames.Attack), 2);
+    }
+
+    [Fact]
     public void TheCallerNeverBlowsWithAGuestBesideHim()
     {
         var caller = Meet("Caller");

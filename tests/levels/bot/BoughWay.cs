@@ -64,18 +64,21 @@ public static class BoughWay
         _ => (new(408, -16), [RollOnto(bot, 424), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 
-    // Strikes the lost button from behind until it lies there.
+    // Strikes the lost button from behind until it lies there. On a brink, over it: it comes back.
     public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
         var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.Of(each).X - plate));
         while (MathF.Abs(Bot.Of(button).X - plate) > 2.5f)
         {
             float way = Sign(plate - Bot.Of(button).X);
+            if (!IsGround(button, -4 * way)) way = -way;
             float stand = Bot.Of(button).X - 4 * way;
             while (MathF.Abs(bot.Place.X - stand) > 1) yield return bot.Toward(stand);
             foreach (var held in Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
         }
     }
+
+    static bool IsGround(Component button, float beside) => Physics.RayCast(button.Transform.Position.Flat() + new Vector2(beside, 0), -Vector2.UnitY, 6, LayerMask.Of(Layers.Ground), out _);
 
     // Onto the cap, and off it when he is high enough.
     static Steps Thrown(Bot bot, float cap, float high) => Bot.Hold(Buttons.Right | Buttons.Jump, 12).Concat(Until(() => bot.Place.Y > high + 4, () => bot.Toward(cap))).Concat(Until(() => bot.Hero.Is(out var hero) && hero.IsGrounded && bot.Place.Y > high - 2, () => Buttons.Right));

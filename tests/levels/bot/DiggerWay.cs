@@ -40,14 +40,20 @@ public static class DiggerWay
 
     static bool IsAfloat(Bot bot) => bot.Hero.Is(out var hero) && hero.isTransformation;
 
-    /// On while he snores, with a jump wherever the ground ends or rises.
+    /// On while he snores, with a jump wherever the ground ends or rises. What he can't get onto from there he tries from farther off.
     public static Steps Steal(Bot bot, float x)
     {
-        while (MathF.Abs(x - bot.Place.X) > 1.5f)
+        float reached = bot.Place.X;
+        for (int hops = 0; MathF.Abs(x - bot.Place.X) > 1.5f;)
         {
+            if (MathF.Abs(x - bot.Place.X) < MathF.Abs(x - reached) - 2) (reached, hops) = (bot.Place.X, 0);
             if (Listens || !bot.Hero.Is(out var hero)) yield return Buttons.None;
             else if (hero.IsGrounded && IsEnd(hero, Sign(x - bot.Place.X)))
+            {
+                if (++hops % 4 == 0)
+                    for (int frame = 0; frame < 20 && !Listens; frame++) yield return bot.Toward(bot.Place.X - 10 * Sign(x - bot.Place.X));
                 for (int frame = 0; frame < 24 && !Listens; frame++) yield return bot.Toward(x) | Buttons.Jump;
+            }
             else yield return bot.Toward(x);
         }
     }

@@ -11,6 +11,16 @@ public static class KilnWay
         Trudge(bot, 156), Draught(bot), Door(bot, 66), Trudge(bot, 48), bot.Dismount(),
     ];
 
+    /// Beside him who rides, up to the end of the road.
+    public static Steps Follow(Bot bot, Bot rider)
+    {
+        while (rider.Hero == null || rider.Place.X > 52)
+        {
+            if (rider.Hero == null || MathF.Abs(rider.Place.X - bot.Place.X) < 8) yield return Buttons.None;
+            foreach (var held in bot.Run(rider.Hero == null ? bot.Place.X : rider.Place.X + 5).Take(20)) yield return held;
+        }
+    }
+
     // Between a gate and a guard's shield neither hits the other: now and then he jumps back to the middle.
     static Steps Brawl(Bot bot, float middle, Func<bool> isOver)
     {

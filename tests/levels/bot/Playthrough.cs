@@ -21,6 +21,19 @@ public static class Playthrough
     /// Bots play it, one with the keyboard or several with pads. Answers what they pressed, as `--press` reads it.
     public static string Record(int players)
     {
+        var team = Begin(players);
+        Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
+        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
+        Confirm(team[0]);
+        ReadLesson(team[0]);
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true });
+        return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
+    }
+
+    /// From the program's first frame into the first level.
+    public static Bot[] Begin(int players)
+    {
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         Open();
         Await(() => IsAt(Title));
@@ -32,14 +45,7 @@ public static class Playthrough
         Confirm(team[0]);
         Await(() => IsAt(Level) && team[0].Hero != null);
         foreach (var friend in team[1..]) Join(friend);
-
-        Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
-        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
-        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
-        Confirm(team[0]);
-        ReadLesson(team[0]);
-        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true });
-        return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
+        return team;
     }
 
     /// With the first hero that is offered.
@@ -62,7 +68,7 @@ public static class Playthrough
 
     static void Confirm(Bot bot) => Press(bot, frames: 4);
 
-    static void Press(Bot bot, int frames, Buttons button = Buttons.Jump)
+    public static void Press(Bot bot, int frames, Buttons button = Buttons.Jump)
     {
         foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(button, frames)).Append(Buttons.None))
         {

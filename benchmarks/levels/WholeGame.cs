@@ -1,0 +1,138 @@
+using Brondelix.Content;
+using static Thumbs;
+
+/// From the title through every level to the credits, on one save. Tells what each level took, gave and taught.
+/// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one.
+public static class WholeGame
+{
+    const float Longest = 900, Patience = 60;       // seconds for a level, and for a menu or a load
+    const int MostPresses = 60, Listed = 4;
+
+    static readonly string asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS");
+
+    public static void Alone() => Play(players: 1);
+
+    public static void TwoPlayers() => Play(players: 2);
+
+    public static void FourPlayers() => Play(players: 4);
+
+    static void Play(int players)
+    {
+        var team = Playthrough.Begin(players);
+        Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Split(' ').Contains(scene)))
+        {
+            if (!Playthrough.IsAt(level)) Travel(team[0], level);
+            foreach (var friend in team)
+                if (friend.Hero == null) Playthrough.Join(friend);
+            Visit(team, level);
+        }
+        Leave(team[0]);
+        var save = Save.savedGameValues;
+        Console.WriteLine($"  Done after {Clock.UnscaledNow / 60:0} minutes, with {save.coinsCount} pips, {save.keyCount} keys and {Save.collectibleSaveData.NumberOfscrollCollected()} playbills");
+    }
+
+    static SavedData Save => SaveManager.GetSavedData();
+
+    static void Visit(Bot[] team, string level)
+    {
+        var diary = new Diary(team);
+        string stuck = null;
+        try
+        {
+            Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), Longest, diary.Look);
+        }
+        catch (TimeoutException error)
+        {
+            stuck = error.Message;
+            if (Scenes.FindFirst<TransitionPoint>(inactiveToo: true).Is(out var exit))
+            {
+                exit.Object.Active = true;
+                exit.ForceTransition();
+            }
+        }
+        float time = diary.Seconds;
+        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true } or CreditsMenuUI, stuck ?? $"the results of {level}");
+        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
+        var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
+        Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.Lost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
+            + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
+        Console.WriteLine($"      hurts most: {string.Join(", ", diary.Sore.OrderByDescending(each => each.Value).Take(Listed).Select(each => $"{each.Value:0} at {each.Key}"))}");
+        foreach (string line in diary.Told) Console.WriteLine($"      {line}");
+        if (stuck is not null) Console.WriteLine($"      {stuck}");
+    }
+
+    /// Through all that comes after a level to the map, and from there into the next.
+    static void Travel(Bot leader, string level)
+    {
+        Leave(leader);
+        if (asked is not null) LevelLaunch.Start(CheckPoints.StartOf(level));
+        for (int press = 0; !Playthrough.IsAt(level); press++)
+        {
+            if (press == MostPresses) throw new TimeoutException($"The map doesn't lead to {level}");
+            if (asked is null) Playthrough.Press(leader, frames: 4);
+            GameLoop.RunFor(1, Bot.Frame);
+        }
+        Await(() => leader.Hero != null, $"a hero in {level}");
+    }
+
+    /// To the map, and after the last level to the title.
+    static void Leave(Bot leader)
+    {
+        for (int press = 0; PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection { IsListening: true } && !Playthrough.IsAt(Playthrough.Title); press++)
+        {
+            if (press == MostPresses) throw new TimeoutException($"No map comes after {PlayerUI.GetCurrentAdditionalMenu}");
+            bool leaves = PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI || PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI or SkinSelectorUI && press % 4 != 0;
+            if (PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection) Playthrough.Press(leader, frames: 4, leaves ? Buttons.Back : Buttons.Jump);
+            GameLoop.RunFor(1, Bot.Frame);
+        }
+    }
+
+    static void Await(Func<bool> holds, string what)
+    {
+        if (!GameLoop.RunUntil(holds, Patience, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
+    }
+
+    /// What the team went through in a level, and every hint that it was shown.
+    sealed class Diary(Bot[] team)
+    {
+        readonly float begun = Clock.Now;
+        readonly HintTextUI hints = Scenes.FindFirst<HintTextUI>(inactiveToo: true);
+        readonly float[] life = new float[team.Length], places = new float[team.Length];
+        readonly Custom2DController[] heroes = new Custom2DController[team.Length];
+        Hint last;
+        bool wasTelling;
+
+        public float Seconds => Clock.Now - begun;
+        public float Lost { get; private set; }
+        public int Beaten { get; private set; }
+        public List<string> Told { get; } = new();
+
+        /// Life lost by places of forty units.
+        public Dictionary<int, float> Sore { get; } = new();
+
+        public void Look()
+        {
+            foreach (var (i, bot) in team.Index())
+            {
+                float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
+                bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+                if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
+                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a beast has a life of its own
+                if (now == 0 && life[i] > 0 && !isOut) Beaten++;
+                life[i] = now;
+            }
+            if (hints == null) return;
+            if (hints.HintInProgress && (!wasTelling || hints.lastHint != last)) Told.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
+            (wasTelling, last) = (hints.HintInProgress, hints.lastHint);
+        }
+
+        void Hurt(float loss, float x)
+        {
+            const int reach = 40;
+            int place = (int)MathF.Round(x / reach) * reach;
+            Lost += loss;
+            Sore[place] = Sore.GetValueOrDefault(place) + loss;
+        }
+    }
+}

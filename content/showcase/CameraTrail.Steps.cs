@@ -1,0 +1,21 @@
+using static Brondelix.Content.CameraMarks;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// A tour at an even speed instead of in a given time. It is made in physics steps.
+public sealed partial class CameraTrail
+{
+    const float Pace = 0.3f;                        // units a step
+
+    void Steps()
+    {
+        float x = Station(60, "Steps", "there and back") + 18;
+        Place("Mover").With<PlayerCameraMover>();
+        var walk = Place("Steps").Put<LockCameraActivable>(l => (l.physicMvmt, l.constantMvmt, l.useMultiTargets, l.unlockWhenTransitionFinished) = (true, true, true, true));
+        walk.allTargets = [.. new[] { x + 24, x - 6 }.Select(stop => new LockCameraTarget { target = Viewpoint(stop, Eye), speed = Pace, timeToStayIn = 0.5f })];
+        walk.target = walk.allTargets[0].target;
+        Lanterns(x - 6, x + 24);
+        When(HighPlate(x, "Step plate")).Then(walk);
+    }
+}

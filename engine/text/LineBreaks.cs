@@ -10,8 +10,12 @@ internal static class LineBreaks
 
     // Words and groups of them end with these, and begin with those.
     const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
+    const string Apart = "?!:;»%";              // the French leave a space before them
     const string Particles = "はのへ";            // after a name or a noun
     const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
+
+    /// Stands between letters that no line may part, and is no letter itself.
+    public const int Joiner = 0x2060;
 
     /// A space that a line may end with; it then takes no room.
     public static bool IsSpace(int letter) => letter is ' ' or '\t' or 0x3000 or 0x200B;
@@ -19,7 +23,7 @@ internal static class LineBreaks
     public static bool IsAllowed(int before, int after)
     {
         if (IsSpace(after)) return false;
-        if (IsSpace(before)) return true;
+        if (IsSpace(before)) return !Holds(Apart, after);
         if (before is '-' or '–' or '/') return IsWordLetter(after);
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);

@@ -7,10 +7,10 @@ public sealed class ControlWords : Glossary
         Keys/Title | Buttons | Touches | Кнопки | ボタン | 버튼 | 按键 | 按鍵
         Keys/Change | Change buttons | Changer les touches | Сменить кнопки | ボタンを変更 | 버튼 변경 | 更改按键 | 更改按鍵
         Keys/Touch | Touch buttons | Boutons tactiles | Сенсорные кнопки | タッチボタン | 터치 버튼 | 触屏按键 | 觸控按鍵
-        Keys/Pad | Pad | Manette | Геймпад | コントローラー | 컨트롤러 | 手柄 | 控制器
+        Keys/Pad | Pad | Manette | Геймпад | パッド | 컨트롤러 | 手柄 | 控制器
         Keys/Keyboard | Keyboard | Clavier | Клавиатура | キーボード | 키보드 | 键盘 | 鍵盤
         Keys/Reset | Reset | Réinitialiser | Сбросить | 初期設定 | 초기화 | 恢复默认 | 恢復預設
-        Keys/Press | {MOVE}\nPress its new button,\nor wait to keep the old one. | {MOVE}\nAppuie sur la nouvelle touche,\nou attends pour garder l'ancienne. | {MOVE}\nНажми новую кнопку\nили подожди, чтобы оставить старую. | {MOVE}\n新しいボタンを押してください。\n待つとそのままです。 | {MOVE}\n새 버튼을 누르세요.\n기다리면 그대로예요. | {MOVE}\n请按下新的按键。\n等待则保持不变。 | {MOVE}\n請按下新的按鍵。\n等待則保持不變。
+        Keys/Press | {MOVE}\nPress its new button,\nor wait to keep the old one. | {MOVE}\nAppuie sur la nouvelle touche\nou attends pour annuler. | {MOVE}\nНажми новую кнопку\nили подожди для отмены. | {MOVE}\n新しいボタンを押してください。\n待つとそのままです。 | {MOVE}\n새 버튼을 누르세요.\n기다리면 그대로예요. | {MOVE}\n请按下新的按键。\n等待则保持不变。 | {MOVE}\n請按下新的按鍵。\n等待則保持不變。
         Keys/Again | That one does something else.\nPress it again for both, or another. | Elle sert déjà à autre chose.\nAppuie encore pour les deux, ou choisis-en une autre. | Эта кнопка занята.\nНажми её ещё раз для обоих действий\nили выбери другую. | 別の操作に使われています。\nもう一度押すと両方に、または別のボタンを。 | 이미 다른 동작에 쓰여요.\n다시 누르면 둘 다, 아니면 다른 버튼을. | 该按键已有用途。\n再按一次则两者兼用，或换一个。 | 該按鍵已有用途。\n再按一次則兩者兼用，或換一個。
         Keys/Taken | Menus need that one already.\nPress another. | Les menus s'en servent déjà.\nAppuie sur une autre. | Она уже нужна в меню.\nНажми другую. | メニューで使われています。\n別のボタンを押してください。 | 메뉴에서 이미 쓰여요.\n다른 버튼을 누르세요. | 菜单已在使用该按键。\n请换一个。 | 選單已在使用該按鍵。\n請換一個。
         Keys/NoPad | No pad is free. | Aucune manette n'est libre. | Свободного геймпада нет. | 空いているコントローラーがありません。 | 쓸 수 있는 컨트롤러가 없어요. | 没有空闲的手柄。 | 沒有空閒的控制器。

@@ -6,7 +6,7 @@ public sealed class PauseWords : Glossary
     protected override string Lines => """
         Pause/Checkpoint | Last lantern | Dernière lanterne | К фонарю | 最後のランタン | 마지막 등불 | 上一盏灯笼 | 上一盞燈籠
         Pause/Options | Options | Options | Настройки | オプション | 설정 | 选项 | 選項
-        Pause/Extras | Extras | Bonus | Разное | おまけ | 추가 메뉴 | 其他 | 其他
+        Pause/Extras | Extras | Bonus | Разное | おまけ | 즐길 거리 | 其他 | 其他
         Pause/CallFriend | Call a friend | Appeler un ami | Позвать друга | 仲間を呼ぶ | 친구 부르기 | 呼唤伙伴 | 呼喚夥伴
         Pause/SendHome | Send home | Au revoir | Отпустить | 帰らせる | 돌려보내기 | 送回家 | 送回家
         Pause/Plays | Plays | Joue | Играет | 参加中 | 참가 중 | 游玩中 | 遊玩中

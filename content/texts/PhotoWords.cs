@@ -9,7 +9,7 @@ public sealed class PhotoWords : Glossary
         Photo/Zoom | Nearer | Plus près | Ближе | 近づく | 가까이 | 拉近 | 拉近
         Photo/Roll | Tilt | Pencher | Наклон | 傾ける | 기울이기 | 倾斜 | 傾斜
         Photo/Dress | Dress up | Habiller | Украсить | かざる | 꾸미기 | 装扮 | 裝扮
-        Photo/Reset | Start over | Tout refaire | Сначала | やり直す | 처음부터 | 重新来过 | 重新來過
+        Photo/Reset | Start over | Refaire | Сначала | やり直す | 처음부터 | 重新来过 | 重新來過
         Photo/None | None | Aucun | Нет | なし | 없음 | 无 | 無
         Photo/Exposure | Light | Lumière | Свет | 明るさ | 밝기 | 亮度 | 亮度
         Photo/Filter | Colours | Couleurs | Цвета | 色合い | 색감 | 色调 | 色調

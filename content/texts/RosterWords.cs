@@ -12,6 +12,7 @@ public sealed class RosterWords : Glossary
         Bosses/Centipede | Hedge Centipede | Mille-pattes des haies | Сороконожка из изгороди | 生け垣ムカデ | 산울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣
         Bosses/Potman | The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人
         Bosses/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指
+        Heroes/Who | Who? | Qui ? | Кто? | だれ？ | 누구? | 谁？ | 誰？
         Heroes/WhoGoes | Who goes for the light? | Qui va chercher la lumière ? | Кто пойдёт за светом? | 誰が灯りを取りに行く？ | 누가 빛을 찾으러 갈까요? | 谁去找回灯光？ | 誰去找回燈光？
         Heroes/Look | Look closer | Voir de près | Поближе | 近くで見る | 가까이 보기 | 细看 | 細看
         Heroes/Go | This one | Celui-ci | Этот | 決定 | 선택 | 就这个 | 就這個

@@ -53,7 +53,7 @@ public static class SoulShots
     static SceneObject Ribbon(string name, int button)
     {
         var ribbon = Template(name);
-        var beam = ribbon.Ribbon(width: 2, length: 42, Color.Hex("#d8ffd0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<FightCollider>(f =>
+        var beam = ribbon.Ribbon(width: 2, length: 42, Color.Hex("#d8ffd0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<FightCollider>(f =>         // without a body it would light no lantern
         {
             (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));
             (f.attackOnlyEnemies, f.onlyHitOneTimePerTarget, f.stayCooldown) = (true, false, 0.22f);

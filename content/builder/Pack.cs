@@ -16,7 +16,7 @@ public sealed partial class Pack(string folder)
     public bool IsForPlayers { get; init; }
 
     static readonly string[] playersScenes =
-        ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
+        ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
 
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)

@@ -94,6 +94,7 @@ public static class Dummy
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
         (idle.transitions, defend.transitions) = ([], []);         // only its machine ends them
         idle.To("Spent").When("Spent");
+        foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();       // a trap may have struck it out of its ram
         layer.State("Spent", Characters.SkeletonOf(Look).FindClip("Spent").Bare()).To("Idle").When("Spent", false);
         return graph;
     }

@@ -21,11 +21,19 @@ public static class FilmScreens
         }
     }
 
+    /// Its song is as loud as the player wants music to be.
+    public static SceneObject HeardAsMusic(this SceneObject film)
+    {
+        var source = film.GetOrAdd<AudioSource>();
+        source.bus = "";                            // no other volume counts
+        return film.With<SetVolumeFromOptions>(v => v.source = source);
+    }
+
     static PlayVideoWhenIdle Fill(SceneObject root, string film)
     {
         root.With<Canvas>(c => c.sortingLayer = OverMenus).With<CanvasScaler>(s => s.showsAll = true);
         var black = root.Part("Black").With<Image>(i => (i.color, i.Enabled) = (Color.Black, false)).Get<Image>();
-        return root.Part("Film").With<PlayVideoWhenIdle>(v =>
+        return root.Part("Film").HeardAsMusic().With<PlayVideoWhenIdle>(v =>
         {
             (v.clipName, v.blackScreen, v.confirmationWindowPrefab) = (film, black, Popups.Question);
             (v.skipTitleTerm, v.YesButtonTerm, v.NoButtonTerm) = ("Videos/Skip", "UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");

@@ -91,16 +91,16 @@ public class Hero : ContentPart
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
         (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry him as far as they are drawn
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
-        var wall = Walker.Jump("Wall", feel.Jump, glides: false, feel.Glide);
+        var wall = Jumps.Rising("Wall", feel.Jump, glides: false, feel.Glide);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
-        c.jumpValues = [Walker.Jump("Ground", feel.Jump, glides: false, feel.Glide), Walker.Jump("Double", 0.9f * feel.Jump, glides: true, feel.Glide), wall,
-            Walker.Jump("Handle", 0.8f * feel.Jump, glides: false, feel.Glide), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
+        c.jumpValues = [Jumps.Rising("Ground", feel.Jump, glides: false, feel.Glide), Jumps.Rising("Double", 0.9f * feel.Jump, glides: true, feel.Glide), wall,
+            Jumps.Rising("Handle", 0.8f * feel.Jump, glides: false, feel.Glide), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
     }
 
     /// As high whether the button is held or not.
     static JumpValues Bounce(string name, float seconds, Feel feel)
     {
-        var bounce = Walker.Jump(name, feel.Bounce, glides: true, feel.Glide);
+        var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
         bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));      // just short of his top speed, which would cut it unevenly
         return bounce;

@@ -5,6 +5,7 @@ namespace Brondelix.Content;
 /// What a hero needs to lift, to be thrown, and to hold on to the level.
 public static class HeroGrabs
 {
+    const float Charge = 34;                        // units a second
     const float Reach = 4.6f;                       // units across: he feels a corner behind him too, when he clings to its wall
 
     /// His body and his other jumps are made by now.
@@ -17,8 +18,21 @@ public static class HeroGrabs
         (machine.grabedInputNeeded.UIprefab, machine.grabedInputNeeded.UI_offset) = (Prompts.Shake, new(0, 2 * controller.visualCenterOffset.Y + 3.5f, -1));
         (machine.grabCorner.offsetFromCorner, machine.grabCorner.offsetFromHandle) = (puppet.FromLedge, puppet.FromHandle);
         (machine.grabCorner.xDisplacementFactor, machine.grabCorner.maxGoToTargetDuration) = (1, 0.12f);
+        HaveHisWay(hero, controller.maxRunSpeedX);
         return hero.Child("CornerCheck", probe => controller.cornerTriggerCheck = probe
             .At(0, -puppet.FromLedge.Y).OnLayer(Layers.IgnoreRaycast).Tagged(CornerTrigger.ProbeTag)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Reach, 1.2f), true)));
+    }
+
+    // With whom he holds, where a level asks for it: a charge that ends in a throw, or the end of a foe.
+    static void HaveHisWay(SceneObject hero, float runSpeed)
+    {
+        hero.With<PlayerGrabRunStateHolder>(h =>
+        {
+            (h.parentTag, h.myTag) = (StateNames.Grab, StateNames.GrabRun);
+            h.state.grabRunForceXDuringTime = Curve.Constant(Charge * hero.Get<RigidBody>().Drag / runSpeed);
+            (h.state.attackValue, h.state.attackForceValue) = (6, new(420, 300));
+        }).With<PlayerGrabKillStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.Grab, StateNames.GrabKill));
+        hero.Get<AdditionalStates>().allNewStates = [.. hero.GetAll<StateHolder>()];
     }
 }

@@ -23,6 +23,7 @@ public sealed class Levels : ContentPart
         Enlist(NewGame.Opening, "World And Level Names/Title", 98, LevelType.Menu);
         Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 100, LevelType.Menu);
         Enlist(CustomSceneManager.EmptySceneName, "World And Level Names/Nothing", 101, LevelType.Menu);
+        Enlist(CustomSceneManager.c_LevelSelectorSceneName, "World And Level Names/Nothing", 102, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
         pack.Resource(GlobalParam.LOADING_LIST_NAME, loads);
     }

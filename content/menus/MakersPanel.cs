@@ -82,6 +82,7 @@ public sealed class MakersPanel : ContentPart
         Cheat<OneShotRuleDebugButton>("One Shot OFF", nameof(OneShotRuleDebugButton.ToggleOneShotRule), shows: (cheat, words) => cheat.oneShotRuleText = words);
         Cheat<DebugAttackHitbox>("Super KillBox OFF", nameof(DebugAttackHitbox.ToggleHitbox), shows: (cheat, words) => (cheat.buttonText, cheat.hitBox) = (words, KillBox()));
         Named(Place("Beat all near me").With<DebugKillEnnemiesButton>(), "Beat all near me");
+        Cheat<AutoAtkButton>("Auto attack", nameof(AutoAtkButton.SetAutoAtk));
         Cheat<FinishLevelButton>("Finish the level", nameof(FinishLevelButton.FinishLevel));
         Cheat<UnlockAllSkill>("All skills", nameof(UnlockAllSkill.UnlockSkill));
         Cheat<UnlockAllMobileLevelsButton>("All levels", nameof(UnlockAllMobileLevelsButton.UnlockAllMobileLevels));

@@ -7,6 +7,8 @@ public sealed partial class Ground
     const float Bottom = 2600, Step = 24;
     const float LeastDrop = 40;                 // a lower wall is no ledge
 
+    static readonly Material bare = new("Sprite") { Name = "Bare ground" };
+
     enum Facing { Up, Aside, Down, Unseen }     // the way to the air
 
     sealed record Face(Facing Facing, params (float x, float y)[] Points)
@@ -79,7 +81,8 @@ public sealed partial class Ground
     {
         var plane = new Plane("Ground", 0);
         foreach (var (edge, drop) in Brinks()) Ledges.Mark(LevelPart.Middle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
-        return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))]);
+        return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))])
+            .With<MeshRenderer>(m => (m.SharedMaterial, m.color, m.Enabled) = (bare, Color.Hex("#ff2d9b").WithAlpha(0.5f), false)).With<ColliderToMesh>();
     }
 
     // Where floors end in the air, and the side on which it goes down.

@@ -13,11 +13,21 @@ public sealed class GalleryWords : Glossary
         Gallery/Move | Move | Bouger | Двигать | 移動 | 이동 | 移动 | 移動
         Gallery/Game | Game | Jeu | Игра | ゲーム | 게임 | 游戏 | 遊戲
         Gallery/Sound | Options | Options | Настройки | 設定 | 설정 | 选项 | 選項
+        Gallery/Odds | And more | Et plus | И ещё | ほかにも | 더 보기 | 其他 | 其他
+        Gallery/Smooth | Smoothly | En douceur | Плавно | なめらかに | 부드럽게 | 平滑 | 平滑
+        Gallery/Cloud | Saves in the cloud | Sauvegardes du nuage | Сохранения в облаке | クラウドのセーブ | 클라우드 저장 | 云端存档 | 雲端存檔
         Gallery/Shaking | Shaking | Vibrations | Вибрация | 振動 | 진동 | 震动 | 震動
         Gallery/Light | Light | Lumière | Яркость | 明るさ | 밝기 | 亮度 | 亮度
         Gallery/Lives | Lives | Vies | Жизни | ライフ | 목숨 | 生命 | 生命
         Gallery/Time | Time | Temps | Время | 時間 | 시간 | 时间 | 時間
         Gallery/AutoRun | Auto-run | Course automatique | Автобег | オートラン | 자동 달리기 | 自动奔跑 | 自動奔跑
+        Gallery/More | More | Encore | Ещё | もっと | 더 보기 | 更多 | 更多
+        Gallery/Fold | Unfold | Déplier | Развернуть | ひらく | 펼치기 | 展开 | 展開
+        Gallery/Leaf | A leaf | Une feuille | Листок | 葉っぱ | 나뭇잎 | 一片叶子 | 一片葉子
+        Gallery/Phones | On phones only | Sur téléphone | Только в телефоне | スマホだけ | 휴대폰 전용 | 仅限手机 | 僅限手機
+        Gallery/Makers | For makers | Pour les créateurs | Для создателей | 作り手用 | 제작자용 | 制作者专用 | 製作者專用
+        Gallery/Secret | A secret | Un secret | Тайна | ひみつ | 비밀 | 一个秘密 | 一個秘密
+        Gallery/Hold | Hold: a secret | Maintenir : un secret | Держать: тайна | 長押し：ひみつ | 길게: 비밀 | 长按：秘密 | 長按：秘密
         Gallery/Toast | Find a scroll | Trouver un parchemin | Найти свиток | 巻物を探す | 두루마리 찾기 | 寻找卷轴 | 尋找卷軸
         Gallery/Retell | Say it again, Pellwin | Répète, Pellwin | Повтори, Pellwin | もう一度、Pellwin | 다시 말해 줘, Pellwin | 再说一遍，Pellwin | 再說一遍，Pellwin
         Gallery/ToastText | A scroll is found! | Un parchemin est trouvé ! | Свиток найден! | 巻物を見つけた！ | 두루마리를 찾았어요! | 找到了一个卷轴！ | 找到了一個卷軸！

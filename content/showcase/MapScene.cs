@@ -1,15 +1,23 @@
+using static AdventureMapSelection;
+
 namespace Brondelix.Content;
 
-/// The garden map, by itself.
+/// The garden map as a place of its own: opened alone, and within the game, where its way back leads to the title.
 public sealed class MapScene : ContentPart
 {
-    public override void Add(Pack pack) => pack.Scene("GardenMap", static () =>
+    public override void Add(Pack pack)
+    {
+        pack.Scene("GardenMap", static () => Make(MenuSource.MainMenu));
+        pack.Scene(CustomSceneManager.c_LevelSelectorSceneName, static () => Make(MenuSource.PauseMenu));
+    }
+
+    static void Make(MenuSource from)
     {
         Managers.Make();
         Place("AssetBundles").With<OpenedAlone>().With<AssetBundleCustomManager>();
         LevelCamera.Place(0, 0, "GardenMap", (-10, 0), (10, 0));
         var ui = Place("PlayerUI").With<OpenedAlone>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
         HudMenus.Fit(ui);
-        Place("Visit").With<MapVisit>();
-    });
+        Place("Visit").With<MapVisit>(v => v.from = from);
+    }
 }

@@ -17,7 +17,7 @@ public sealed class Hints : ContentPart
     public const string Hill = "Hill", OnDuty = "OnDuty";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
-    const float Stays = 5, Rests = 10;              // seconds
+    const float Stays = 5, Rests = 10, Patience = 7;        // seconds
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
     public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
@@ -29,11 +29,11 @@ public sealed class Hints : ContentPart
     /// For a switch.
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
-    /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done.
+    /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
     public static Switch Until(SwitchCondition done, string hint, SceneObject zone) => Until(done, hint, Wiring.AnybodyIn(zone));
 
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
-        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests));
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, Patience)));
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);

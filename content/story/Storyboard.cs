@@ -82,8 +82,6 @@ public sealed class Storyboard
             (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
         }));
 
-        public Moment Tell(CustomMessage message) => Happen<CineEvent_Message>(e => e.message = message);
-
         public Moment Happen<T>(Action<T> set) where T : CutsceneEvent, new()
         {
             new SceneObject($"{from} s", story.Object.Transform).With(set).Get<T>().time = from;

@@ -74,6 +74,18 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
+    public void AYardCanBeSeenWithoutItsLeaves()
+    {
+        var switches = Scenes.FindFirst<DebugParamButtons>(true);
+        int Drifting() => Scenes.FindAll<ParticleSystem>().Count(drift => drift.Name.StartsWith("Leaves"));
+        int before = Drifting();
+        switches.ToggleDeactivateWorldFX();
+        Assert.True(before > 0 && Drifting() == 0);
+        switches.ToggleDeactivateWorldFX();
+        Assert.Equal(before, Drifting());
+    }
+
+    [Fact]
     public void CheatsReachTheFirstHero()
     {
         Scenes.FindFirst<OneShotRuleDebugButton>(true).ToggleOneShotRule();

@@ -57,6 +57,15 @@ public class StagedFilms : FlowTest
         Assert.True(IsAt(Title));
     }
 
+    [Theory, InlineData(0, 1), InlineData(-15, 0.5f), InlineData(-120, 0)]
+    public void ItIsAsLoudAsThePlayerWantsTheMusicByNow(float music, float volume)
+    {
+        Boot();
+        GameOption.SetNewMusicVolume(music);
+        Until(() => Idle.isVideoPlaying, 33);
+        Assert.Equal(volume, Idle.Get<AudioSource>().volume);
+    }
+
     [Fact]
     public void ALoadEndsItWhole()
     {

@@ -199,6 +199,20 @@ public class PowerTests : GameTest
     }
 
     [Fact]
+    public void OneFrostLiesOnASlugUntilItThaws()
+    {
+        Enter(Borrak, ahead: -30);
+        var slug = EngineObject.Copy(Creatures.Of("EmberSlug"), Hero.GetPosition() + new Vector3(-4, 0, 0), Quaternion.Identity);
+        Input.Keyboard.Press(KeyCode.I);
+        Until(() => Showing(PowerEffects.Frost) > 0);
+        GameLoop.RunFor(0.6);
+        int frosts = Showing(PowerEffects.Frost);               // a beetle near by may wear one too
+        Assert.InRange(frosts, 1, 2);
+        EngineObject.Destroy(slug);
+        Until(() => Showing(PowerEffects.Frost) == frosts - 1, 1.5f);
+    }
+
+    [Fact]
     public void TheIceGoesWithAFoeWhoIsTakenAwayFrozen()
     {
         Enter(Borrak, ahead: -30);

@@ -74,6 +74,18 @@ public class UnderworldTests : GameTest
         Assert.Equal(LedgeHeight, At.Y, 1f);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void WhoShootsStandsStillWhereTheTuningSaysSo(bool stands)
+    {
+        Enter();
+        UnderworldSoulParam.singleton.stopMovingWhenShooting = stands;
+        Put(1, 0);
+        Hold(0.8f, KeyCode.J, KeyCode.D);
+        Assert.Equal(stands, At.X < 2);
+        Assert.True(Hero.IsAnimatorStateWithTagActive("Shoot"));
+    }
+
     [Fact]
     public void OnlyTheLightIsHurtAndItGoesWithItsHero()
     {

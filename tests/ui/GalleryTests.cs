@@ -137,6 +137,22 @@ public class GalleryTests : GameTest
         Assert.True(App.IsQuitting);
     }
 
+    [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
+    public void The_second_page_unfolds_its_leaves_tells_a_secret_and_leads_back(KeyCode back)
+    {
+        gallery.OpenMore();
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Enter);
+        Assert.Equal(2, gallery.more.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
+        Assert.False(Find<Button>("Phones").interactable);
+        Input.Keyboard.Press(KeyCode.Tab);
+        GameLoop.RunFor(2);
+        Assert.Equal(Find<Button>("Secret"), Find<Button>("UI_MENU/Back").up);
+        Tap(back);
+        GameLoop.RunFor(0.3);
+        Assert.Equal((true, false, false), (gallery.page.Active, gallery.more.Active, PauseManager.IsPaused));
+    }
+
     [Fact]
     public void A_window_without_a_cancel_button_can_still_be_cancelled()
     {
@@ -216,7 +232,12 @@ public class GalleryTests : GameTest
         gallery.Toast();
         gallery.BringNews();
         AssertAllFit();
-        gallery.GetBelow<Tabs>().Open(1);
+        for (int sheet = 1; sheet < 3; sheet++)
+        {
+            gallery.GetBelow<Tabs>().Open(sheet);
+            AssertAllFit();
+        }
+        gallery.OpenMore();
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })
         {

@@ -99,6 +99,39 @@ public class WidgetTests : GameTest
     public void A_language_code_leads_to_a_language(string code, string language) =>
         Assert.Equal(language, MiscellaneousOptions.SystemLanguageToLanguageName(MiscellaneousOptions.GetSwitchSystemLanguage(code)));
 
+    class Traveller : Behaviour
+    {
+        public LoadSceneActivable way;
+        public string wentTo = "";
+
+        public void Go() => wentTo += way.checkPointToLoad.scene;
+    }
+
+    [Fact]
+    public void A_long_press_slips_a_secret_level_in_and_its_first_click_leads_there()
+    {
+        Button Made(string name, SceneObject menu = null) => new SceneObject(name, menu != null ? menu.Transform : null).Add<Button>();
+        var menu = new SceneObject("Menu") { Active = false };
+        var (first, last, hidden) = (Made("First", menu), Made("Last", menu), Made("Hidden"));
+        last.up = first;
+        var traveller = new SceneObject().Add<Traveller>();
+        traveller.way = traveller.Object.Add<LoadSceneActivable>();
+        hidden.onClick.Add(new(traveller, nameof(Traveller.Go)));
+        var secret = menu.Add<SecretMenuCommand>();
+        (secret.platform, secret.triggerButton, secret.secretButton, secret.secretButtonIsLevel) = (Platform.WindowsDesktop, ActionId.Select, true, true);
+        (secret.hiddenButton, secret.referenceButton, secret.loadSceneComp, secret.bonusMap) = (hidden, last, traveller.Object, new() { destination = new() { scene = "Moon" } });
+        menu.Active = true;
+        Tap(KeyCode.Tab);
+        Assert.False(hidden.Object.Active);
+        Input.Keyboard.Press(KeyCode.Tab);
+        GameLoop.RunFor(2);
+        Assert.Equal([first.Transform, hidden.Transform, last.Transform], [.. menu.Transform]);
+        Assert.True(first.down == hidden && last.up == hidden);
+        hidden.Select();
+        Tap(KeyCode.Enter);
+        Assert.Equal("Moon", traveller.wentTo);
+    }
+
     [Fact]
     public void The_stick_pushes_a_slider_only_while_it_is_selected()
     {

@@ -30,7 +30,7 @@ public partial class Hound
             f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [Blow("Lunge", damage: 12, push: 800, every: 0)] };
             f.specialAttackActions = [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Controlled_Action }];
         })
-        .Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Leap", force: 1180, glides: false)])
+        .Tuned<AI2DController>(c => c.jumpValues = [Jumps.Rising("Leap", force: 1180, glides: false)])
         .Tuned<EnemyGroundControlledStateMachine>(m =>
         {
             (m.normalMovStateC.dashCooldown, m.dash.dashDuration) = (0.8f, 0.4f);

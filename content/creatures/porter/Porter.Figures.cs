@@ -55,7 +55,7 @@ public partial class Porter
         twin.Tuned<AI2DController>(Stands);
         Drawn(twin, Load).Get<SpriteRenderer>().sprite = null;
         Drawn(twin, Basket).Get<SpriteRenderer>().nearer = 0.2f;
-        return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Walker.Jump("Hop", force: 900, glides: false)])
+        return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Jumps.Rising("Hop", force: 900, glides: false)])
             .Tuned<EnemyFight>(f =>
             {
                 (f.specialAttackStateName, f.specialAttackActions) = (StateNames.SpecialAttack, [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Heavy_Attack }]);

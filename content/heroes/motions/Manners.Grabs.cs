@@ -29,7 +29,7 @@ static partial class Manners
 
         // up with it, and down on the ground
         var slammed = reaching with { Y = low * 1.1f, Lean = 50, Bend = 20, Stretch = -0.12f, Nod = 40, Near = (-310, 0), Far = (50, 0), Mouth = "mouth-5" };
-        yield return new Motion("GrabKill", 0.8f).Quick(4).Call(0.4f, "FootStep_Land_Hvy").Call(0.4f, "ShakeCamera", "1").Call(0.4f, "SpawnFX", HeroEffects.GreatBlow).Call(0.76f, "EndOfGrab")
+        yield return new Motion("GrabKill", 0.8f).Quick(4).Call(0.4f, "FootStep_Land_Hvy").Call(0.4f, "ShakeCamera", "1").Call(0.4f, "SpawnFX", HeroEffects.GreatBlow).Call(0.4f, "GrabOFF").Call(0.76f, "EndOfGrab")
             .Smearing(0.36f, new(SmearShape.Arc, 90, 330, 620, 760))
             .At(0, laden).At(0.12f, laden with { Y = low * 0.7f, Stretch = -0.16f }).At(0.3f, laden.Raised(110) with { Lean = -20, Stretch = 0.14f, Nod = -20, Eyes = "eye-angry" })
             .At(0.4f, slammed).At(0.55f, slammed with { Stretch = 0, Nod = 24, Mouth = "mouth-2" }).At(0.8f, stance.WoundLike(slammed));

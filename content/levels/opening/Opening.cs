@@ -8,6 +8,7 @@ public sealed partial class Opening() : Showground("Opening")
     protected override void Make()
     {
         Managers.Make();
+        Place("No HUD").With<DontLoadUI>();
         Garden();
         var story = new Storyboard("Story", Told + Curtain);
         story.Camera.Enabled = true;

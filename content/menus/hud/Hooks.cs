@@ -51,6 +51,10 @@ static class Hooks
     public static SceneObject Pales(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>()));
 
     /// Things can fly to it.
-    public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null) =>
-        o.Put<FlightGoal>(g => (g.inLevel, g.catcher) = (new SceneObject("In the level", o.Transform).Transform, catcher));
+    public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null)
+    {
+        var inLevel = new SceneObject("In the level", o.Transform).Transform;
+        o.With<MoveInFrontOfGameCamera>(m => (m.uiPosition, m.toMove, m.moveZ) = (o.Transform, inLevel, true));
+        return o.Put<FlightGoal>(g => (g.inLevel, g.catcher) = (inLevel, catcher));
+    }
 }

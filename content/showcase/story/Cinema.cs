@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that answer by sounds.
 public sealed partial class Cinema() : Yard("Cinema")
 {
-    protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers, Haze];
+    protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers, Haze, InTime, LeftBehind];
 
     void Supper()
     {
@@ -87,7 +87,7 @@ public sealed partial class Cinema() : Yard("Cinema")
         Lantern(x + 30, 20);
         var film = Sheet("Film", middle, width - 2, height - 1.125f);
         film.Transform.LocalPosition -= new Vector3(0, 0, 0.01f);
-        film.With<AudioSource>(s => s.everywhere = false).With<FilmPlayer>(p => (p.film, p.playsAtOnce) = (Films.Called("play"), true));
+        film.With<AudioSource>(s => s.everywhere = false).HeardAsMusic().With<FilmPlayer>(p => (p.film, p.playsAtOnce) = (Films.Called("play"), true));
         When(Plate(x - 14)).Then(film.Switched());
     }
 

@@ -20,6 +20,9 @@ public abstract partial class Tune : Recording
     /// Lies over another tune: as fast and as long, with the same chords.
     protected Tune(Tune below) => (beat, beatsInBar, chords, lilt) = (below.beat, below.beatsInBar, below.chords, below.lilt);
 
+    /// In seconds.
+    public float BeatLength => beat;
+
     public int Bars => chords.Length;
 
     public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(Echo * Take.Rate));

@@ -1,4 +1,6 @@
+using ScriptActions;
 using static AssetBundleCustomManager;
+using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 
@@ -21,8 +23,33 @@ public sealed class Treats : ContentPart
         var (_, bonus, value, seconds, _) = Array.Find(kinds, kind => kind.art == art);
         return Template("Treat" + art).OnLayer(Layers.Finds).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (2.6f, new(0, -1.5f), true))
             .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f)).Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
-            .With<Treat>(t => (t.bonus, t.value, t.seconds, t.taken) = (bonus, value, seconds, FindEffects.PowerTaken));
+            .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.taken) = (bonus, value, seconds, SignOf(art), FindEffects.PowerTaken));
     }
+
+    /// Swings over who has taken it, as long as it helps. Each has its own place there.
+    static SceneObject SignOf(string art)
+    {
+        int place = Array.IndexOf(Lasting, art);
+        if (place < 0) return null;
+        var sign = Template("Sign" + art).Child("Art", o => o.Scaled(0.6f, 0.6f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 16, seconds: 0.9f));
+        var script = Script(sign);
+        var (who, seconds) = (script.Variable<SceneObject>("Player"), script.Variable<float>("Time"));
+        script
+            .State("It helps", new FollowWithTimeOffset
+            {
+                target = who,
+                followers = new List<SceneObject> { sign },
+                timeOffsetPerObject = 0.05f,
+                movementSpeed = 400,
+                xOffsetPerFollower = 0,
+                yOffsetPerFollower = 0,
+                globalOffset = new Vector3(2.2f * (place - 2), 9, 0),
+            }, new DestroyObjectCustom { delay = seconds })
+            .On("Bypass", "It is over")
+            .State("It is over", new DestroyObjectCustom());
+        return sign;
+    }
+    public static readonly string[] Lasting = ["chilli", "chestnut", "soap", "feather", "thimble"];
 
     /// Another one each time, drawn by weight.
     public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>

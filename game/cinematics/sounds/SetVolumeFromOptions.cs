@@ -5,7 +5,10 @@ public class SetVolumeFromOptions : Behaviour
 
     public AudioSource source;
 
-    public override void OnEnabled()
+    public override void OnEnabled() => Follow();
+
+    /// Also when the options have changed since.
+    public void Follow()
     {
         if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / Range + 1, 0);
     }

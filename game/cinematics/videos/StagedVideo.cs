@@ -73,6 +73,7 @@ public abstract class StagedVideo : Behaviour
     protected void Play()
     {
         isVideoPlaying = true;
+        if (Get<SetVolumeFromOptions>().Is(out var volume)) volume.Follow();
         playRun = player.Run(player.DisplayVideo());
     }
 

@@ -10,6 +10,7 @@ public partial class Custom2DController
         IsDead = true;
         OnDeathEvent?.Invoke();
         LastKiller = killer;
+        EndGraphics();
         if (stateMachine != null) stateMachine.TransitionTo(StateNames.Dead, killer);
     }
 

@@ -34,7 +34,7 @@ public partial class Custom2DController
         }
         float factor = GetGravityFactor(layerGround, useEntityRotation);
         bool isReversed = IsGravityReversed;
-        float strength = ApplyGravityInertia(factor, isReversed ? MathF.Abs(CustomGravity) : CustomGravity) * gravityBonusRatio;
+        float strength = ApplyGravityBonus(ApplyGravityInertia(factor, isReversed ? MathF.Abs(CustomGravity) : CustomGravity));
         if (!GetIsGrounded() || IsJumping) GravityDirection = isReversed ? Vector2.UnitY : -Vector2.UnitY;
         else
         {

@@ -51,7 +51,7 @@ public class SecretMenuCommand : Behaviour
         else Link(referenceButton.up, hiddenButton, referenceButton);
         if (!secretButtonIsLevel) return;
         if (hiddenButton.GetBelow<Text>(true).Is(out var words)) words.text = bonusMap.ButtonText;
-        hiddenButton.onClick.Add(new(this, nameof(OnButtonClicked)));
+        hiddenButton.onClick.Insert(0, new(this, nameof(OnButtonClicked)));     // its own call may load at once
     }
 
     static void Link(Selectable above, Selectable between, Selectable below)

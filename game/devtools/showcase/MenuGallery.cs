@@ -1,9 +1,11 @@
 /// What the buttons of the menu gallery do.
 public class MenuGallery : Behaviour
 {
-    public SceneObject page;
+    public SceneObject page, more;
     public Dropdown language;
     public Typewriter typewriter;
+
+    bool hasOpened;
 
     /// What the last question was answered with, and how many answers there have been.
     public bool LastAnswer { get; private set; }
@@ -16,7 +18,7 @@ public class MenuGallery : Behaviour
 
     public override void OnStart()
     {
-        Hud.SelectMenu(page);
+        EventManager.SendMessage(CustomMessage.EndOfLoading);           // the page waits for it
         language.Changed += index => Languages.Current = Languages.All[index];
         FollowLanguage();
     }
@@ -61,9 +63,17 @@ public class MenuGallery : Behaviour
     // Its pause would be this page.
     public override void OnFrame()
     {
-        if (PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
+        hasOpened |= Hud.menuManager.currentMenu == page;
+        if (!hasOpened || PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
         PauseManager.ResumeGame(true);
         Hud.SelectMenu(page);
+    }
+
+    // Only a pause can be gone back from.
+    public void OpenMore()
+    {
+        PauseManager.PauseGame();
+        Hud.SelectMenu(more);
     }
 
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();

@@ -52,6 +52,7 @@ public class OpenedAlone : Behaviour
         roster.OnStart();
         if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // its clock
         roster.LoadPlayerEvent(null);
+        foreach (var waiting in Scenes.FindAll<EnableGameObjectOnLoadingEnded>()) waiting.EnableAll(null);
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
 

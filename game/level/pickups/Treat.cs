@@ -4,6 +4,7 @@ public class Treat : Behaviour, IFxReferences
     public BonusType bonus;
     public float value = 1;
     public float seconds = 5;
+    public SceneObject sign;                            // template of what shows the bonus on its hero
     [FxName] public string taken = "";
 
     bool isGone;
@@ -16,7 +17,8 @@ public class Treat : Behaviour, IFxReferences
     {
         if (isGone || !contact.Other.GetAbove<Custom2DController>().Is(out var who) || !who.GetIsPlayerOrControlled()) return;
         isGone = true;
-        if (bonus != BonusType.Size || PlayerNetSpawner.GetHardWareFromPlayer(who) is { playerSubTypeIndex: not PlayerSubType.Child }) who.ReceiveBonus(bonus, value, seconds, null, false);
+        if (bonus != BonusType.Size || PlayerNetSpawner.GetHardWareFromPlayer(who) is { playerSubTypeIndex: not PlayerSubType.Child })
+            who.ReceiveBonus(bonus, value, seconds, BonusGraphic.Put(sign, bonus, who, seconds), false);
         FxSpawner.SpawnFx(taken, Transform.Position, null);
         PrefabPool.Release(Object);
     }

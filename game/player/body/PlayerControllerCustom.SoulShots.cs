@@ -47,7 +47,8 @@ public partial class PlayerControllerCustom
         bool held = Holds(tuning.shootButton);
         if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
         if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // one is counted off in this very frame
-        if (soul.soulModeStopMove < Clock.Delta && IsAnimatorStateWithTagActive("Shoot"))
+        bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
+        if (isDone && IsAnimatorStateWithTagActive("Shoot"))
             AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.aimMode = held ? AimMode.SoulShoot : AimMode.Normal;
     }
@@ -57,7 +58,7 @@ public partial class PlayerControllerCustom
         var (tuning, hero) = (SoulTuning, GetIdPlayerUI_ID());
         bool repeats = UnderworldSoulParam.GetShootHold(hero);
         bool stillShoots = !repeats && !Presses(tuning.shootButton) && soul.specialShootObject != null && soul.specialShootObject.Active;
-        soul.soulModeStopMove = tuning.shootDuration;
+        if (tuning.stopMovingWhenShooting) soul.soulModeStopMove = tuning.shootDuration;
         if (!stillShoots && soul.lastTimeShoot <= UnderworldSoulParam.GetShootCD(hero)) return;
 
         (soul.lastTimeShoot, nextFadeOut) = (0, tuning.waitBeforeArrowFade);

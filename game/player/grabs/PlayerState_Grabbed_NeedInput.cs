@@ -30,6 +30,8 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.TakeInputs(this);
         (controller.Fight2D.canAnimationBeInterruptedByHit, isUnshakable) = (false, true);
         EventManager.SendMessage(CustomMessage.PlayerTransform);
+        controller.IsJumping = false;                           // one who was just taking off stays
+        if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
         (startedLiberation, startedLiberationAnim, lastStickDirection) = (false, false, 0);
         ShowPrompt();

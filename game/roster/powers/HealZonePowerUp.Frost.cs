@@ -12,6 +12,7 @@ public partial class HealZonePowerUp
     public string shaderPreset = "Ice";
     public Color capeColor = new(0, 0, 1, 1);
 
+    readonly List<CustomBehavior> frosted = new();      // things that wear it now
     float nextHitIn;                                    // seconds
 
     public float GetFreezeTime(Custom2DController contr) => (contr != null ? contr.Fight as EnemyFight : null) switch
@@ -38,11 +39,18 @@ public partial class HealZonePowerUp
         ShowFrostOn(thing);
     }
 
-    void ShowFrostOn(CustomBehavior thing) => FxSpawner.SpawnFx(fxToSpawnFreeze, thing.GetPosition(), frost => TavikUtility.RunAfter(() =>
+    // Anew as long as it stays inside.
+    void ShowFrostOn(CustomBehavior thing)
     {
-        PrefabPool.Release(frost);
-        if (thing != null) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, thing.GetPosition(), null);
-    }, ThingThawsAfter));
+        if (frosted.Contains(thing)) return;
+        frosted.Add(thing);
+        FxSpawner.SpawnFx(fxToSpawnFreeze, thing.GetPosition(), frost => TavikUtility.RunAfter(() =>
+        {
+            PrefabPool.Release(frost);
+            frosted.Remove(thing);
+            if (thing != null) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, thing.GetPosition(), null);
+        }, ThingThawsAfter));
+    }
 
     void Repel(Custom2DController foe, bool strikes)
     {

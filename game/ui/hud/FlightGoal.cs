@@ -1,13 +1,8 @@
-/// A place on the HUD that things fly to. They do so in the plane of play, where it keeps a point behind itself.
+/// A place on the HUD that things fly to.
 public class FlightGoal : Behaviour
 {
-    public Transform inLevel;
+    public Transform inLevel;                   // behind it in the plane of play, where they fly
     public ClipPlayer catcher;                  // hops when something lands
-
-    public override void OnLateFrame()
-    {
-        if (Camera.Main.Is(out var camera)) inLevel.Position = camera.ViewToWorld((Transform.Position.Flat() / Screen.Size).At(-camera.Transform.Position.Z));
-    }
 
     public void Catch()
     {

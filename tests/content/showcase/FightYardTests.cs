@@ -85,6 +85,19 @@ public class FightYardTests : GameTest
     }
 
     [Fact]
+    public void AHitThatEndsItsClipEndsADummysRam()
+    {
+        var dummy = GoTo("Dummies").Get<DummyMachine>();
+        dummy.attack ??= new();
+        dummy.TransitionTo(StateNames.Attack);
+        GameLoop.RunFor(0.1);
+        dummy.Get<AI2DController>().AnimatorPlay("Hit");
+        double took = 0;
+        for (; dummy.IsStateActive(StateNames.Attack) && took < 2; took += 0.02) GameLoop.RunFor(0.02);
+        Assert.InRange(took, 0.1, 0.8);
+    }
+
+    [Fact]
     public void ABeatenDummyComesBackAndSparksKeepTheirSize()
     {
         var dummy = GoTo("Dummies", 8);

@@ -117,6 +117,15 @@ public class YardGrabs : GameTest
     }
 
     [Fact]
+    public void AHeroSeizedAsHeTakesOffShowsThatHeIsHeld()
+    {
+        hero.PerformJump(Quaternion.Identity);
+        hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { neededInputsCount = 8 });
+        GameLoop.RunFor(0.5);
+        Assert.Equal("GrabbedInputNeeded", hero.Animator.State().Name);
+    }
+
+    [Fact]
     public void HammeringAtTheTreeBringsItsFruitDown()
     {
         var tree = Scenes.FindFirst<ShakenTree>();

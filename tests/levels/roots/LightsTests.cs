@@ -10,13 +10,6 @@ public class LightsTests : GameTest
 
     static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Lights", at, hero: hero);
 
-    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void Whoever_leans_on_the_first_bud_lights_the_lantern_before_it_with_his_own_kind_of_shot(int hero)
-    {
-        Begin(new(30, 0), hero);
-        Bot.Play([bot], _ => [Bot.Hold(Buttons.Right, 40), bot.Run(34), Bot.Hold(Buttons.Right, 2), Bot.Hold(Buttons.None, 30), Bot.Hold(Buttons.Strike, 60), bot.Run(48)], 8);
-    }
-
     [Fact]
     public void Who_comes_back_at_the_first_lantern_still_has_the_street_to_win()
     {
@@ -24,6 +17,14 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(316)], 5);
         foreach (var lantern in Scenes.FindAll<CheckPoint>()) lantern.OnAllPlayerRespawn(null);
         Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void The_light_of_each_hero_lights_the_first_lantern(int hero)
+    {
+        Begin(hero: hero);
+        Bot.Play([bot], bot => [.. LightsWay.Upward(bot).Take(5)], 15);
+        Assert.True(bot.Place.X > 42);
     }
 
     [Fact]

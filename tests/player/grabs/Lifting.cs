@@ -147,12 +147,9 @@ public class Lifting : GrabTest
     public void AChargeEndsInAThrowStraightAhead()
     {
         var (friend, _) = Friend(4);
-        var charge = new PlayerState_GrabRun { grabRunDuration = 0.5f, grabRunForceXDuringTime = Curve.Constant(hero.RigidB2D.Drag) };
-        hero.stateMachine.GetState(StateNames.Grab).AddChild(charge, StateNames.GrabRun);
-        charge.InitAll();
         Lift();
         hero.stateMachine.TransitionTo(StateNames.GrabRun, friend.Transform);
-        Wait(0.65f);
+        Wait(1.15f);
         Assert.True(At.X > 8 && IsIn(friend, StateNames.Thrown) && friend.RigidB2D.Velocity.X > 20, $"{At} {friend.RigidB2D.Velocity}");
         Wait(1);
         Assert.True(IsIn(hero, StateNames.NormalMovement) && hero.GetDamageReceiverActivated());
@@ -162,9 +159,6 @@ public class Lifting : GrabTest
     public void TheFinishIsTheEndOfAnEnemy()
     {
         var enemy = Put(Dummy.Body(), 4, 0).Get<AI2DController>();
-        var finish = new PlayerState_GrabKill();
-        hero.stateMachine.GetState(StateNames.NormalBehavior).AddChild(finish, StateNames.GrabKill);
-        finish.InitAll();
         hero.stateMachine.TransitionTo(StateNames.GrabKill, enemy.Transform);
         Assert.False(enemy.IsDead);
         hero.SendMessageToStateMachine(PlayerStateMachineMessage.grabOFF, null);

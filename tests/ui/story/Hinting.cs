@@ -40,6 +40,21 @@ public class Hinting : StoryTest
         Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
     }
 
+    [Fact]
+    public void WhoWasToldBeforeIsOnlyToldAgainWhenHeHesitates()
+    {
+        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Shown(Hints.Horns).Tuned(wall => wall.patience = 3))];
+        walls[0].Activate();
+        Wait(0.5f);
+        Assert.Equal(Hints.Horns, Shown);
+        walls[0].Deactivate();
+        walls[1].Activate();
+        Wait(2.5f);
+        Assert.Null(Shown);
+        Wait(1);
+        Assert.Equal(Hints.Horns, Shown);
+    }
+
     [Theory]
     [InlineData(Hints.Jump, 7)]
     [InlineData(Hints.Coins, 8)]

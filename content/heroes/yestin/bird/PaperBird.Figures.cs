@@ -12,7 +12,7 @@ public sealed partial class PaperBird
         var controller = body.Get<PlayerControllerCustom>();
         (controller.goOutOfTransformWhenNoRessource, controller.alignToGround, controller.maxSpeedY) = (false, true, 34);
         controller.maxSpeedRatio_GravityInertia = Feel.Gravity / controller.maxSpeedY;       // she sinks no faster the longer she does
-        var flap = Walker.Jump("Flap", Feel.Jump, glides: false);
+        var flap = Jumps.Rising("Flap", Feel.Jump, glides: false);
         flap.jumpMinimumDuration = flap.jumpMaximumDuration = 0.12f;
         controller.jumpValues = [flap];
         body.With<PlayerStateMachine_Eagle>().Arm(looks, new(4.4f, 3.4f), new(6, 4), peck);

@@ -81,7 +81,7 @@ public sealed partial class Meadow
         var near = new Plane("Foreground", -20, true, "meadow");
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 40 + 30 * chance.NextSingle())
-            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 14 - 2 * chance.NextSingle()), 0.42f, flip: chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 11 - 2 * chance.NextSingle()), 0.42f, flip: chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
     }
 
     // They leave the clocks and sail to the mill.

@@ -4,4 +4,17 @@ public class BonusGraphic(BonusType type, ScriptMachine currentGraphic, SceneObj
     public BonusType type = type;
     public ScriptMachine currentGraphic = currentGraphic;
     public SceneObject graphicPrefab = graphicPrefab;
+
+    /// A new one, whose script hears on whom it is and for how many seconds. None without a template.
+    public static BonusGraphic Put(SceneObject graphicPrefab, BonusType type, Custom2DController who, float seconds)
+    {
+        if (graphicPrefab == null) return null;
+        var script = EngineObject.Copy(graphicPrefab, who.GetCenterPosition(), Quaternion.Identity).Get<ScriptMachine>();
+        if (script != null)
+        {
+            if (script.HasVariable("Time")) script.Set("Time", seconds);
+            if (script.HasVariable("Player")) script.Set("Player", who.Object);
+        }
+        return new(type, script, graphicPrefab);
+    }
 }

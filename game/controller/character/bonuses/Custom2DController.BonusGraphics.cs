@@ -17,6 +17,11 @@ public partial class Custom2DController
         if (bonusGraphic is not null && bonusGraphic.currentGraphic != null) bonusGraphic.currentGraphic.Send("Bypass");
     }
 
+    void EndGraphics()
+    {
+        foreach (var graphic in currentBonusGraphics) EndOfGraphicBonus(graphic);
+    }
+
     void ForgetGraphics(BonusType type)
     {
         for (int i = currentBonusGraphics.Count - 1; i >= 0; i--)
@@ -41,7 +46,7 @@ public partial class Custom2DController
         foreach (var graphic in currentBonusGraphics)
         {
             if (removeCurrentBonuses) EndOfGraphicBonus(graphic);
-            if (CopyFor(otherController, graphic) is { } copy) otherController.SecureAddGraphicBonus(copy);
+            otherController.SecureAddGraphicBonus(BonusGraphic.Put(graphic.graphicPrefab, graphic.type, otherController, GetRemainingTime(graphic.type)));
         }
         if (!removeCurrentBonuses) return;
         currentBonusGraphics.Clear();
@@ -53,17 +58,5 @@ public partial class Custom2DController
         float left = GetRemainingTime(type);
         if (left > 0) other.ReceiveBonus(type, value, left, currentBonusGraphics.Find(each => each.type == type), false);
         else ForgetGraphics(type);
-    }
-
-    BonusGraphic CopyFor(Custom2DController other, BonusGraphic graphic)
-    {
-        if (graphic.graphicPrefab == null) return null;
-        var script = Copy(graphic.graphicPrefab).Get<ScriptMachine>();
-        if (script != null)
-        {
-            if (script.HasVariable("Time")) script.Set("Time", GetRemainingTime(graphic.type));
-            if (script.HasVariable("Player")) script.Set("Player", other.Object);
-        }
-        return new(graphic.type, script, graphic.graphicPrefab);
     }
 }

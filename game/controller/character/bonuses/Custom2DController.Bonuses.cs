@@ -239,6 +239,7 @@ public partial class Custom2DController
     /// For the next life: nothing of a bonus is left.
     public void ResetAllBonuses()
     {
+        EndGraphics();
         ResetBonusDamage();
         ResetBonusSpeed();
         ResetBonusDamageReceive();

@@ -5,18 +5,26 @@ public class HintActivable : Activable
     public float duration;                          // seconds
     public float tellsAgain;                        // seconds after it has gone, while it is activated; 0 is never
 
+    public float patience;                          // seconds for players who were told in this level, here or elsewhere
+
     Routine rest;
 
     public override void Activate()
     {
-        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ApplyHint(hintID, duration);
-        if (tellsAgain > 0) rest = Run(Rest());
+        if (patience > 0 && !ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) rest = Run(Rest(patience));
+        else Tell();
     }
 
-    IEnumerator<Wait> Rest()
+    void Tell()
     {
-        yield return Wait.Seconds(duration + tellsAgain);
-        Activate();
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ApplyHint(hintID, duration);
+        if (tellsAgain > 0) rest = Run(Rest(duration + tellsAgain));
+    }
+
+    IEnumerator<Wait> Rest(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Tell();
     }
 
     public override void Deactivate()

@@ -12,7 +12,6 @@ public class WalkerState : State
         base.UpdateState();
         if (controller.EnableInputs && Inputs.GetInputValue(InputType.jump, DisabledType.none)) JumpOrDrop();
         controller.UpdateJump(1);
-        Show();
     }
 
     void JumpOrDrop()
@@ -58,16 +57,5 @@ public class WalkerState : State
             useRaycast = true,
         };
         MovementUtility.AddForceX(ref step, false, LayerMask.Of(controller.groundLayer), controller.IsGrounded);
-    }
-
-    // Its animator knows one state for each clip.
-    void Show()
-    {
-        var animator = controller.Animator;
-        if (animator == null) return;
-        float speed = MathF.Abs(controller.RigidB2D.Velocity.X);
-        string wanted = controller.IsGrounded ? speed > 1 ? speed > controller.MaxWalkSpeedX * 1.1f ? "Run" : "Walk" : "Idle"
-            : controller.IsJumping ? controller.jumpIndex == 0 ? "Jump" : "DoubleJump" : "Fall";
-        if (!animator.State().IsName(wanted) && animator.HasState(wanted)) animator.Play(wanted);
     }
 }

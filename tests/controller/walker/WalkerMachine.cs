@@ -1,4 +1,4 @@
-/// Drives a character that only runs, jumps, glides and drops through platforms: to try out bodies and grounds.
+/// Drives a character that only runs, jumps, glides and drops through platforms.
 public class WalkerMachine : StateMachine
 {
     public override void DoItOnlyOnce()

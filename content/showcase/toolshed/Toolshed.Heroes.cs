@@ -1,0 +1,35 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Scripting;
+
+namespace Brondelix.Content;
+
+// What heroes can do only where something asks them to.
+public sealed partial class Toolshed
+{
+    Action[] HeroStations => [InHisHands, OtherManners];
+
+    /// A poppy comes to each plate. Its fuse put out by a blow, it can be lifted: at the first he has done with it, at the second he charges with it into the beetles.
+    void InHisHands()
+    {
+        float x = Station(130, "In his hands", "strike it, lift it") + 14;
+        foreach (var (at, words, state) in new[] { (x, "the end of it", StateNames.GrabKill), (x + 52, "off with it", StateNames.GrabRun) })
+        {
+            Script(Slab("Plate", at, width: 20, height: 6).With<LiftersPlate>(p => p.state = state))
+                .State("It waits", Comes("A poppy comes"))
+                .State("A poppy comes", Wave(At("Burrow", at + 18).Drawn("fight/mound"), At("Goal", at + 12), "Poppy"), NobodyIsThere("It waits"));
+            Caption(at, 13, words);
+        }
+        foreach (float ahead in new[] { 86, 93, 106 }) Put(Dummy.Make(EnemySizeType.little), x + ahead);
+    }
+
+    /// He stands and runs as if he carried something, whoever he is, until he comes by again.
+    void OtherManners()
+    {
+        float x = Station(60, "Other manners", "pass the pot") + 22;
+        Zone("Pot", x, 3, 3, 6).Child("Art", o => o.At(0, -0.5f, 0.3f).Drawn("grabs/pot"))
+            .With<ClipMirror>(m => m.changes = [Instead("Idle", "GrabIdle"), Instead("Run", "GrabRun")]);
+
+        static ClipMirror.Change Instead(string usual, string other) => new() { usual = ClipOf(Cast.Heroes[0], usual), instead = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
+        static Clip ClipOf(string hero, string name) => Characters.SkeletonOf(hero).FindClip(name).Bare();
+    }
+}

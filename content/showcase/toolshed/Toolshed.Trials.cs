@@ -1,0 +1,91 @@
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What makers try things out with, and menus that stand in a level.
+public sealed partial class Toolshed
+{
+    const float Unhurried = 1;                      // a fifth of it from one field to the next
+
+    Action[] TrialStations => [OnceMore, Dripping, WrittenDown, Wishes, Choir, Labelled];
+
+    /// Each time that J is let go, the effect is seen again.
+    void OnceMore()
+    {
+        float x = Station(44, "Once more", "press J, let go") + 24;
+        var burst = Fountain(x).Get<ParticleSystem>();
+        (burst.loops, burst.duration, burst.rate) = (false, 0.3f, 80);
+        Place("Again").With<PlayAnimOnKeyUp>(p => (p.mainProjectile, p.mainParticleSystem) = (burst.Object, burst));
+    }
+
+    /// One crate a second, as long as somebody is on the plate.
+    void Dripping()
+    {
+        float x = Station(56, "Many crates", "stay on the plate") + 14;
+        var bough = At("Bough", x + 16, 26).With<PrefabSpawnerPrototypage>(s => s.prefab = Fleeting(Props.Crate()));
+        When(Plate(x)).Then(bough.Switched());
+    }
+
+    /// The log tells who walks through here and who rings, and what the scripts of this scene switch.
+    void WrittenDown()
+    {
+        float x = Station(56, "Written down", "look into the log") + 12;
+        Zone("Fern", x, 2, 1, 4).Child("Art", o => o.At(0, -2, 0.3f).Drawn("orchard/things/puff")).With<LogContacts>();
+        When(Bell(x + 18)).Then(Place("Entry").Put<DebugLogActivable>(d => d.message = "the bell"));
+        Place("List").With<DebugHelp>();
+    }
+
+    /// Who stands on the plate chooses by up and down. Any button lets the thing fall.
+    void Wishes()
+    {
+        float x = Station(70, "Three wishes", "up, down, press") + 14;
+        SceneObject[] wishes = [Props.Crate(), Props.AimedPot(), Props.Apple()];
+        var menu = At("Wishes", x);
+        menu.With<GenericMenuCustom>(m => (m.navigationType, m.changeFieldCD, m.menuFieldData) = (FieldMenu.NavigationType.Vertical, Unhurried, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
+        When(Plate(x)).Then(menu.Switched());
+    }
+
+    static GenericMenuCustom.MenuFieldData Wish(SceneObject menu, float x, float y, SceneObject wish)
+    {
+        var star = Drawn("Star", x, y, "orchard/things/star-slice");
+        star.Transform.SetParent(menu.Transform);
+        var shown = Enabler(star);
+        return new()
+        {
+            Name = wish.Name,
+            toActivateOnSelect = [shown],
+            toActivateOnUnselect = [Place("Star off").Put<StayingActivable>(s => (s.activable, s.activate) = (shown, false))],
+            toActivateOnValidate = [Place("Fall").Put<SpawnGameObjectRandomActivable>(a => (a.toSpawn, a.toSpawnCount, a.whereToSpawn, a.triggerOnlyOnce) = ([wish], 1, [At("Wish", x + 12, y).Transform], true))],
+        };
+    }
+
+    /// The same with lamps: the chosen one burns, and its singer hops.
+    void Choir()
+    {
+        float x = Station(70, "A choir", "up, down, press") + 14;
+        var menu = At("Choir", x).Put<GenericMenuCustomButton>(m => (m.navigationType, m.changeFieldCD) = (FieldMenu.NavigationType.Vertical, Unhurried));
+        menu.menuFieldData = [.. Enumerable.Range(0, 3).Select(i =>
+        {
+            var lamp = Lamp(x + 12 + 12 * i);
+            var singer = LivelySlice(x + 12 + 12 * i).Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([a.Object], "Hop"));
+            return new GenericMenuCustomButton.MenuFieldData
+            {
+                Name = $"Singer {i + 1}",
+                toActivateOnSelect = [new(lamp, nameof(lamp.Activate))],
+                toActivateOnUnselect = [new(lamp, nameof(lamp.Deactivate))],
+                toActivateOnValidate = [new(singer, nameof(singer.Activate))],
+            };
+        })];
+        When(Plate(x)).Then(menu.Object.Switched());
+    }
+
+    /// The tag belongs to the picture, and goes wherever the crate does.
+    void Labelled()
+    {
+        float x = Station(60, "Labelled", "throw the crate") + 20;
+        var crate = Crate(x, Props.Radius);
+        var tag = Place("Tags").With<Canvas>().With<CanvasScaler>().Part("Tag").Put(0, 0, 0, 0);
+        tag.Part("Paper").Put(0, 70, 170, 48).Stretched("hud/label").Part("Words").Inset(12, 8, 12, 8).Words(null, 24).Get<Text>().text = "a crate";
+        tag.With<MoveInFrontOfUICamera>(m => (m.worldPosition, m.toMove) = (crate.Transform, m.Transform));
+    }
+}

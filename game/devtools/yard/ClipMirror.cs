@@ -1,0 +1,26 @@
+/// Whoever passes it moves in another way, until he passes it again.
+public class ClipMirror : Behaviour
+{
+    public class Change
+    {
+        public Clip usual;
+        public List<Clip> instead = [];                 // one for each hero
+    }
+
+    public Change[] changes = [];
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)
+            || PlayerNetSpawner.SlotOf(hero.playerIdInputs) is not { } slot || slot.spawnedPlayer != hero) return;
+        var clips = PlayerOverrideAnimationManager.singleton;
+        bool wasChanged = clips.overrideByPlayer[slot.index].Count > 0;
+        clips.ReinitOverrideAnimForPlayerIndex(slot.index);
+        if (!wasChanged)
+        {
+            foreach (var change in changes) clips.AddPlayerOverrideAnimation(hero, change.usual, change.instead);
+            clips.AppplyOverrideAnimForIndex(slot.index);
+        }
+        Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);
+    }
+}

@@ -1,0 +1,11 @@
+/// Who steps on it grows or shrinks, for a while.
+public class GrowthPlate : Behaviour
+{
+    public float size = 1.5f;                           // of his own
+    public float seconds = 6;
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) hero.SizeBonus(size, seconds, null, false);
+    }
+}

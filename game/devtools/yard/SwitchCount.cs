@@ -1,0 +1,14 @@
+/// Writes how often some things have been switched on.
+public class SwitchCount : Behaviour
+{
+    public SceneObject[] watched = [];
+
+    int count;
+
+    public override void OnWake()
+    {
+        foreach (var each in watched) each.GetOrAdd<EnableDisableDelegates>().onEnable += Count;
+    }
+
+    void Count() => Get<Text>().text = $"{++count}";
+}

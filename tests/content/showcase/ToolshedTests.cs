@@ -1,0 +1,101 @@
+/// What can be called for in the toolshed.
+public class ToolshedTests() : YardWalk("Toolshed")
+{
+    static SceneObject[] Called(string name) => [.. Scenes.FindAll<ScriptMachine>().Where(each => each.Name.StartsWith(name)).Select(each => each.Object)];
+
+    void Ring(float x)
+    {
+        Put(x);
+        GameLoop.RunFor(0.4);
+        Tap(KeyCode.L);
+    }
+
+    [Fact]
+    public void ATreatHangsOverItsHeroAsLongAsItHelps()
+    {
+        GoTo("Off the pegs");
+        Put(8, 2);
+        Soon(() => Hero.GetRemainingTime(BonusType.Speed) > 0);
+        GameLoop.RunFor(0.3);
+        var sign = Called("Signchilli").Single();
+        Put(-20);
+        GameLoop.RunFor(0.5);
+        Assert.InRange(sign.Transform.Position.X - Hero.GetPosition().X, -6, 6);
+        Soon(() => Hero.GetRemainingTime(BonusType.Speed) <= 0, 5);
+        Soon(() => Called("Signchilli").Length == 0, 0.3f);
+
+        Put(18, 2);
+        Soon(() => Called("Signchestnut").Length == 1);
+        Hero.Death(null);
+        GameLoop.RunFor(0.1);
+        Assert.Empty(Called("Signchestnut"));
+    }
+
+    [Fact]
+    public void CardsComeAndGo()
+    {
+        GoTo("Parcels");
+        Assert.True(Next<SpriteRenderer>("Ready").Object.ActiveInHierarchy);
+        Ring(14);
+        Soon(() => Called("ParcelCard").Length == 1);
+        Ring(28);
+        Soon(() => Called("Toolshed/Card").Length == 1);
+        Soon(() => Called("ParcelCard").Length + Called("Toolshed/Card").Length == 0, 5);
+    }
+
+    [Fact]
+    public void AMachineOfThreeStatesCountsItsRounds()
+    {
+        GoTo("By turns");
+        Soon(() => Next<Text>("Count").text == "3", 12);
+        Assert.Equal(1, Scenes.FindAll<SpriteRenderer>().Count(each => each.Name == "Turn"));
+    }
+
+    [Fact]
+    public void WhoIsThrownUpDiesOfTheLandingEachTime()
+    {
+        GoTo("Thrown up");
+        var victim = Next<DummyMachine>().Get<AI2DController>();
+        for (int i = 0; i < 2; i++)
+        {
+            Ring(14);
+            Soon(() => HeightOf(victim) > 5);
+            Assert.False(victim.IsDead);
+            Soon(() => victim.IsDead);
+            Soon(() => !victim.IsDead, 5);
+            GameLoop.RunFor(1);
+            Assert.False(victim.IsDead);
+        }
+    }
+
+    [Fact]
+    public void ABeastIsLentForAWhile()
+    {
+        GoTo("Lent");
+        var hero = Hero;
+        Put(20);
+        Soon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer is AI2DController beast && beast.IsIn(StateNames.NormalMovement));
+        Soon(() => PlayerNetSpawner.hardwareController[0].spawnedPlayer == hero && hero.EnableInputs && !hero.Hidden, 12);
+    }
+
+    [Fact]
+    public void PlatesMakeOneBigOrSmall()
+    {
+        GoTo("Out of size");
+        Put(16);
+        Soon(() => Hero.GetScale().Y > 1.4f);
+        Put(34);
+        Soon(() => Hero.GetScale().Y < 0.7f);
+        Put(0);
+        Soon(() => MathF.Abs(Hero.GetScale().Y - 1) < 0.01f, 8);
+    }
+
+    [Fact]
+    public void ABellLeadsNextDoor()
+    {
+        GoTo("Next door");
+        Ring(16);
+        Soon(() => Scenes.Active.Name == "ArtWalk", 10);
+        Soon(() => PlayerNetSpawner.SpawnedPlayers.Count > 0 && Hero.EnableInputs, 5);
+    }
+}

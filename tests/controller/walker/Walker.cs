@@ -1,0 +1,29 @@
+using Brondelix.Content;
+
+/// A hero's body without a hero's tricks, and with nothing to see: it runs, jumps, glides and drops through platforms.
+public static class Walker
+{
+    const float Drag = 10;                          // a second: it starts and stops in a quarter of one
+
+    public static SceneObject Body(int player)
+    {
+        var walker = Making.Template("Walker").Tagged("Player").Body(width: 2.4f, height: 6.4f).With<WalkerMachine>();
+        walker.Get<RigidBody>().Drag = Drag;
+        Tune(walker.Get<Custom2DController>());
+        walker.Get<Custom2DController>().playerIdInputs = player;
+        return walker;
+    }
+
+    // Held, a jump rises nearly two heroes high in 0.4 s and lasts 0.9 s; tapped, half of that.
+    static void Tune(Custom2DController c)
+    {
+        c.isPlayer = true;
+        c.uniquePlayerPrefabID = -1;
+        (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (26, 11, 60);
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // settles there by itself
+        c.xDirectionChangeMalusRatioJumps = 0.8f;
+        (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
+        (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (6, -6, 0.2f);
+        c.jumpValues = [Jumps.Rising("Ground", 900, glides: false), Jumps.Rising("Double", 800, glides: true)];
+    }
+}

@@ -52,7 +52,7 @@ public sealed partial class CrookedBough
 
         // burrows lie eleven units inside the gates: here they are in the leaves
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
-        new Fight(left, right, Floor) { Company = ["Beetle", "Wasp"] }.Wave("Guard", "Poppy", "Wasp", "Wasp").Wave("Guard", "Poppy", "Poppy", "Wasp", "Wasp").Wave("Poppy", "Wasp", "Wasp", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
+        new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
     }
 
     // It carries the seesaw, and suffers.

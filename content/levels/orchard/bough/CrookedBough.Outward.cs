@@ -28,7 +28,7 @@ public sealed partial class CrookedBough
     void BrittleTwigs()
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
-        foreach (var (x, y) in new[] { (232f, 33f), (252, 36), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
+        foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
         Zone("Out", 252, Moss + 10, 150, 10).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));      // who follows one down there
         pips.Arc(8, (216, 18), (282, 20), rise: 4);
         Firm(294, 318, 18);
@@ -45,7 +45,7 @@ public sealed partial class CrookedBough
         pips.Web(310, 38).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
         Firm(392, 420, 20);
         Put(Pickups.Key(1), 404, 25);
-        foreach (float x in new[] { 400f, 412 }) Flyer("Wasp", x, 33, watch: 376);
+        Flyer("Wasp", 410, 33, watch: 376);
     }
 
     // His cap stops every blow, and no floor that tilts.
@@ -59,7 +59,6 @@ public sealed partial class CrookedBough
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
-        foreach (var (x, y) in new[] { (482f, 36f), (522, 38) }) Flyer("Wasp", x, y, watch: x - 22);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
         Put(Lights.Heart(), 482, 24);
     }
@@ -74,7 +73,7 @@ public sealed partial class CrookedBough
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
-        foreach (float x in new[] { 624f, 636 }) Flyer("Wasp", x, 34, watch: 600);
+        Flyer("Wasp", 628, 34, watch: 600);
         Heroes.Lantern(2, 634, 20);
         Put(Lights.Heart(), 626, 24);
         Put(Props.Apple(), 643, 20 + Props.Radius);

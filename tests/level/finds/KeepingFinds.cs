@@ -18,11 +18,11 @@ public class KeepingFinds : FlowTest
         EnterOrchard();
         GameLoop.RunFor(0.5);
         var fresh = First("LargePip").meshRenderer.SharedMaterial.Name;
-        Save.coinsCount = 146;
+        Save.coinsCount = 96;
         Take("LargePip");
         Take("Key");
         Take("Playbill");
-        Assert.Equal((151, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
+        Assert.Equal((101, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
         Assert.Equal(1, SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected());
         Assert.Equal("5/150", PlayerUI.GetCoinCollectibleText(true));
 
@@ -33,6 +33,6 @@ public class KeepingFinds : FlowTest
         Assert.NotEqual(fresh, First("LargePip").meshRenderer.SharedMaterial.Name);
         Take("LargePip");
         Take("Key");
-        Assert.Equal((151, 1), (Save.coinsCount, Save.keyCount));
+        Assert.Equal((101, 1), (Save.coinsCount, Save.keyCount));
     }
 }

@@ -3,7 +3,7 @@ using static Brondelix.Engine.PadElement;
 
 /// Four players who press whatever they get hold of, pull their pads and are beaten, at lantern after lantern of all levels, and in their menus.
 /// Nothing may be left of it, and nothing of theirs be lost.
-public static class Chaos
+public static partial class Chaos
 {
     const float Tick = 0.1f, Visit = 90, Patience = 60;        // seconds
     const int Visits = 40, VisitsInARow = 8, Changes = 100, ChangesInARow = 20;

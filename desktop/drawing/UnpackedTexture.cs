@@ -15,7 +15,7 @@ sealed class UnpackedTexture : IDisposable
     public UnpackedTexture(Texture texture)
     {
         var level = Add(texture.Width, texture.Height);
-        using var file = SKData.CreateCopy(texture.File);
+        using var file = SKData.CreateCopy(FileOf(texture));
         using var codec = SKCodec.Create(file);
         IsDamaged = codec?.GetPixels(level.Info, level.GetPixels()) != SKCodecResult.Success;
         if (IsDamaged) level.Erase(SKColors.Transparent);
@@ -26,6 +26,12 @@ sealed class UnpackedTexture : IDisposable
             level.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
             level = smaller;
         }
+    }
+
+    static byte[] FileOf(Texture texture)
+    {
+        try { return texture.File; }
+        catch (BundleException) { return []; }      // the content was built anew since
     }
 
     SKBitmap Add(int width, int height)

@@ -5,7 +5,7 @@ using Silk.NET.OpenGL;
 namespace Brondelix.Desktop;
 
 /// The graphics card's copies of textures and pictures, made a few a frame once they are read, or else when first drawn.
-sealed unsafe class Textures(GL gl)
+sealed unsafe class Textures
 {
     struct Copy
     {
@@ -22,7 +22,8 @@ sealed unsafe class Textures(GL gl)
     const int FramesUnseen = 300;                   // until a passing texture goes
     const double UploadSeconds = 0.004;             // of a frame; a texture that is begun is finished
 
-    readonly Unpacking unpacking = new();
+    readonly GL gl;
+    readonly Unpacking unpacking;
     readonly List<Copy> copies = new();
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
@@ -31,6 +32,8 @@ sealed unsafe class Textures(GL gl)
 
     /// What is drawn now lies over the cameras' picture, which can be smaller than the window.
     public bool IsOverScreen;
+
+    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedOf));
 
     /// The shader whose textures are in place.
     public ShaderProgram? BoundFor;
@@ -130,8 +133,9 @@ sealed unsafe class Textures(GL gl)
         var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen };
         Edit(copy.Texture);
         if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
-        else if (unpacked is not null) UploadPacked(texture, unpacked, copy.IsOverScreen ? skipped.window : skipped.picture);
+        else if (unpacked is not null) Upload(unpacked);
         else MakeWritable(texture);
+        texture.LetGoOfFile();
         texture.Dirty = default;
 
         if (texture.Kept >= 0) Drop(texture.Kept);
@@ -163,14 +167,20 @@ sealed unsafe class Textures(GL gl)
         return frame;
     }
 
-    void UploadPacked(Texture texture, UnpackedTexture unpacked, int tooFine)
+    void Upload(UnpackedTexture unpacked)
     {
-        int first = skipped.quality + (texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : tooFine);
-        var levels = unpacked.Levels[Math.Min(first, unpacked.Levels.Count - 1)..];
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels.Count - 1);       // or the driver makes room twice
-        foreach (var (number, level) in levels.Index())
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // or the driver makes room twice
+        foreach (var (number, level) in unpacked.Levels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
-        texture.LetGoOfFile();
+    }
+
+    // How many of the finest levels it does without.
+    int SkippedOf(Texture texture)
+    {
+        if (!texture.mipmaps) return 0;
+        bool isOverScreen = IsOverScreen && texture.Kept < 0 || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen;
+        int tooFine = texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : isOverScreen ? skipped.window : skipped.picture;
+        return Math.Min(skipped.quality + tooFine, BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height)));
     }
 
     void MakeWritable(Texture texture)

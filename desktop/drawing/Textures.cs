@@ -145,7 +145,7 @@ sealed unsafe class Textures
             copies.Add(default);
         }
         copies[at] = copy;
-        texture.Kept = at;
+        (texture.Kept, texture.Keeper) = (at, this);
         SetSampling(texture);
     }
 
@@ -250,7 +250,7 @@ sealed unsafe class Textures
     public void Free(Texture texture)
     {
         if (unpacking.Holds(texture)) unpacking.Forget(texture);
-        if (texture.Kept < 0) return;
+        if (texture.Kept < 0 || texture.Keeper != this) return;
         Drop(texture.Kept);
         texture.Kept = -1;
     }

@@ -39,6 +39,7 @@ public class Texture : Asset
     internal int PixelLength => IsWhite ? 1 : 4;
 
     internal int Kept = -1;             // where the painter keeps its own copy
+    internal object? Keeper;            // that painter's part: another one may follow it while this lives on
 
     /// Once the painter has unpacked it, it is read anew each time.
     internal byte[] File => file.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).file : file;

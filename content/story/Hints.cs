@@ -30,10 +30,10 @@ public sealed class Hints : ContentPart
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
-    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) => Until(done, hint, Wiring.AnybodyIn(zone));
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) => Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
-    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
-        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, Patience)));
+    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience) =>
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, patience)));
 
     /// What an earlier level has taught: only who hesitates is told again.
     public static Switch Again(SwitchCondition done, string hint, SceneObject zone) =>

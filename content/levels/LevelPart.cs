@@ -31,11 +31,11 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Lays the level out.
     protected abstract void Make();
 
-    // Fireflies, leaves and the like that belong to nothing: makers can see the level without them.
+    // Far land, leaves before the eye, fireflies and the like that belong to nothing: makers can see the level without them.
     static void ListLuxuries()
     {
         SceneObject[] floating = [.. Scenes.FindAll<ParticleSystem>().Select(drift => drift.Object).Where(thing => thing.Transform.Parent == null && thing.GetAll<Component>().Length == 2)];
-        if (floating.Length > 0) Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = floating);
+        Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.Luxuries, .. floating]);
     }
 
     // For heroes without a player, and for foes. Between the first and the last safe place they should get everywhere.

@@ -60,6 +60,9 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return which;
     }
 
+    /// What the scene could do without: the land far behind those who play, and leaves before the eye.
+    public static SceneObject[] Luxuries => [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20).Select(static plane => plane.Root)];
+
     /// How much larger things are than they look.
     public float Growth => atPlay ? 1 : (z - CameraZ) / -CameraZ;
 

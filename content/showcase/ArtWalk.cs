@@ -3,5 +3,5 @@ namespace Brondelix.Content;
 /// A walk past every kind of line, band, shape, grid, corner and cap that grounds are drawn with, each beside its plain data.
 public sealed partial class ArtWalk() : Yard("ArtWalk")
 {
-    protected override Action[] Stations => [.. Lines, .. Friezes, .. Shapes, .. Curves, .. Bodies, .. Colors, .. Light];
+    protected override Action[] Stations => [.. Lines, .. Friezes, .. Shapes, .. Curves, .. Bodies, .. Colors, .. Light, .. Pictures];
 }

@@ -20,6 +20,8 @@ public sealed class SaveWords : Glossary
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
         Save/OtherGame | The other one's | L'autre fenêtre | Из другого окна | もう一方の画面 | 다른 창 | 另一个窗口 | 另一個視窗
+        Save/JustPlayed | Just played | Celle de maintenant | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
+        Save/FromBefore | From before | Celle d'avant | Прежнее | 前のセーブ | 이전 저장 | 之前的 | 之前的
         Save/GoOn | Go on | Continuer | Продолжить | 続ける | 이어서 하기 | 继续 | 繼續
         Save/Anew | Start anew | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
         Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장으로 계속합니다. | 使用本机存档。 | 使用本機存檔。

@@ -6,6 +6,8 @@ public class Picture : Texture
     static readonly List<(Picture picture, int frame)> spare = new();
     const int KeptFrames = 120;         // how long a returned picture waits for its next use
 
+    Picture() { }
+
     /// With half floats, colours may go beyond 1.
     public Picture(int width, int height, bool halfFloats = false)
     {
@@ -14,7 +16,7 @@ public class Picture : Texture
         HalfFloats = halfFloats;
     }
 
-    public bool HalfFloats { get; }
+    [field: Stored] public bool HalfFloats { get; private set; }
 
     /// For a moment: give it back with `Return`, best within the same frame. It may hold an old picture.
     public static Picture Borrow(int width, int height, bool halfFloats = false)

@@ -5,7 +5,11 @@ public class OptionalArtList : Behaviour
 
     public SceneObject[] optionalGO = [];
 
-    public override void OnWake() => singleton = this;
+    public override void OnWake()
+    {
+        singleton = this;
+        if (DebugParameters.SimplerScenes) ShowOptionalArt(false);
+    }
 
     public void ShowOptionalArt(bool isVisible)
     {

@@ -57,6 +57,15 @@ public class ColorsThatChange : GameTest
         Assert.Equal(0.8f, GlobalValues.GetFloat("FogAlphaGlobal"));
     }
 
+    [Fact]
+    public void EachLevelBeginsWithAllOfItsHaze()
+    {
+        GlobalValues.Set("FogAlphaGlobal", 0f);
+        GlobalValues.Set("FogMask", Vector4.One);
+        Place("Look").With<Tavik.Visual.ArtSettingManager>();
+        Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
+    }
+
     [Theory]
     [InlineData(0, 0, 5)]                           // at once
     [InlineData(1, 0.5f, 3)]

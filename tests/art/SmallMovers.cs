@@ -105,4 +105,21 @@ public class SmallMovers : GameTest
         Place("Grid").With<CurveDeformer>(d => (d.curve, d.invert) = (Curve.Line(0, 0, 1, 1), invert)).Get<CurveDeformer>().ApplyModification(ref bent);
         Assert.Equal(z, bent.vertices[0].Z, 0.001f);
     }
+
+    [Fact]
+    public void A_wobble_is_tuned_by_name_too()
+    {
+        var thing = Place("Thing").With<BrownianMotion>().With<BrownianMotionPhysic>();
+        Assert.All<Component>([thing.Get<BrownianMotion>(), thing.Get<BrownianMotionPhysic>()], wobble => Assert.True(Members.TrySet(wobble, "positionAmplitude", 7f)));
+        Assert.Equal((7, 7), (thing.Get<BrownianMotion>().move._positionAmplitude, thing.Get<BrownianMotionPhysic>().move._positionAmplitude));
+    }
+
+    [Fact]
+    public void A_thing_keeps_its_locked_size_in_the_world_and_the_other_as_it_is()
+    {
+        var above = Place("Above").Scaled(2, -4);
+        above.Child("Sign", o => o.With<LockGamePosition>(l => (l.lockXScale, l.isIgnoringParentLocalScale) = (true, true)));
+        GameLoop.Frames(5);
+        Assert.Equal(new(0.5f, 1, 1), above.Transform.Find("Sign").LocalScale);
+    }
 }

@@ -232,8 +232,11 @@ public class GalleryTests : GameTest
         gallery.Toast();
         gallery.BringNews();
         AssertAllFit();
-        gallery.GetBelow<Tabs>().Open(1);
-        AssertAllFit();
+        for (int sheet = 1; sheet < 3; sheet++)
+        {
+            gallery.GetBelow<Tabs>().Open(sheet);
+            AssertAllFit();
+        }
         gallery.OpenMore();
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })

@@ -11,7 +11,7 @@ public sealed partial class ArtWalk
     void PaintedMeshes()
     {
         const string art = "orchard/things/sign";
-        float x = Station(138, "Colours", "ring for plain ones");
+        float x = Station(152, "Colours", "ring for plain ones");
         Built<MeshCreator_ProceduralGrid>(x + 18, 3, art, Fine);
         List<EngineObject> painted = [], plain = [];
         void Show<T>(int place, Action<T> set) where T : Component, new()
@@ -26,6 +26,11 @@ public sealed partial class ArtWalk
         Show<VertexColorGradient>(3, g => (g.mode, g.gradient, g.start, g.end, g.ellipsoideWidth) = (VertexColorGradient.eModeType.Add, Gradient.Between(Color.Clear, Color.Hex("#ffd04a00")), new(0, 6, 0), new(5, 6, 0), 1));
         Show<MeshAlphaModifier>(4, m => (m.start, m.end, m.contrast) = (new(0, 1, 0), new(0, 8, 0), 1.4f));
         Show<AlphaModifierV3>(5, m => (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8));
+        Show<AlphaModifier>(8, m =>
+        {
+            (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8);
+            m.Object.With<MeshBuilder>(b => b.color = Color.White.WithAlpha(0.6f));      // only its colour counts
+        });
         Show<VertexColorModifier>(7, m => (m.colorAdd, m.colorMul) = (new(0.2f, 0, 0, 0), Color.Hex("#80c0ff")));
         Show<ColorNoiseModifier>(6, n => (n.min, n.max, n.seed) = (0.4f, 1.5f, 3));
         Lever(x + 8, [.. painted], [.. plain]);
@@ -54,7 +59,8 @@ public sealed partial class ArtWalk
             land[^1].AddRange([(from, 0), (from + bank, -deep), (from + width - bank, -deep), (from + width, 0)]);
             var water = new Material("Mirror") { Name = "Water", Color = Color.Hex("#4656a866") };
             var pond = At("Pond", from + width / 2, -1, -0.7f)
-                .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.color) = (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)));
+                .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.color) = (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)))
+                .With<MirrorSurfaceSetup>();
             if (mirrors) pond.With<MirrorMaterial>();
         }
     }

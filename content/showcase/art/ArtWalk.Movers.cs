@@ -119,11 +119,12 @@ public sealed partial class ArtWalk
 
     void Dented()
     {
-        const string sign = "orchard/things/sign";
-        float x = Station(60, "Modifiers", "bent, and rumpled");
+        const string sign = "orchard/things/sign", cloth = "cloth/towel";
+        float x = Station(76, "Modifiers", "bent, rumpled, papered");
         SceneObject Grid(float at) => Built<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
         Grid(x + 6);
         Grid(x + 22).With<CurveDeformer>(d => (d.start, d.end, d.Z, d.curve) = (new(-4, 0, 0), new(4, 0, 0), 9, Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0))));
         Grid(x + 38).With<VerticeNoiseModifier>(n => (n.XY, n.seed) = (0.3f, 3));
+        Built<MeshCreator_FromMeshParameter>(x + 60, 0, cloth, c => c.meshLinked = Cloud.Dome(6, 6)).With<ApplyUV>(uv => uv.sprite = Drawings.Art(cloth));
     }
 }

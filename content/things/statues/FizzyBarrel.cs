@@ -19,7 +19,7 @@ public static class FizzyBarrel
             .Shows<BorrakSpecificTrigger>(fizzing, flat)
             .Tuned<BorrakSpecificTrigger>(b =>
             {
-                (b.newtransformInAnim, b.transformOutAnim, b.maxFlightHeight, b.timeBetweenDeflate) = ("TransformInSpecial", "TransformOutSpecial", ceiling, 3.5f);
+                (b.transformOutAnim, b.maxFlightHeight, b.timeBetweenDeflate) = ("TransformOutSpecial", ceiling, 3.5f);
                 (b.linearDrag, b.horizontalSpeed) = (afloat.Drag, afloat.Speed * afloat.Drag);
                 (b.verticalSpeed, b.boostSpeed) = (Balloon.Rises * afloat.Drag, Balloon.Kick);
             });

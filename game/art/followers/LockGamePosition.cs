@@ -11,7 +11,7 @@ public class LockGamePosition : Behaviour
     public float xRotationValue, yRotationValue, zRotationValue;        // degrees
 
     public bool lockXScale, lockYScale, lockZScale;
-    public bool isIgnoringParentLocalScale;         // the size in the world stays the same
+    public bool isIgnoringParentLocalScale;         // the locked size is that in the world
     public float xScaleValue = 1, yScaleValue = 1, zScaleValue = 1;
 
     public bool lockDirection;                      // looks to that side whoever above it turns round
@@ -34,7 +34,7 @@ public class LockGamePosition : Behaviour
     {
         if (lockX || lockY || lockZ) LockPlace();
         if (lockXRotation || lockYRotation || lockZRotation) LockTurn();
-        if (lockXScale || lockYScale || lockZScale || isIgnoringParentLocalScale) LockSize();
+        if (lockXScale || lockYScale || lockZScale) LockSize();
         if (lockDirection && Sign(Transform.WorldScale.X) != Sign(side)) Transform.LocalScale *= new Vector3(-1, 1, 1);
     }
 
@@ -56,10 +56,10 @@ public class LockGamePosition : Behaviour
 
     void LockSize()
     {
-        var size = Chosen(Transform.LocalScale, keepFromStart ? InitialScale : new(xScaleValue, yScaleValue, zScaleValue), lockXScale, lockYScale, lockZScale);
+        var wanted = keepFromStart ? InitialScale : new(xScaleValue, yScaleValue, zScaleValue);
         if (isIgnoringParentLocalScale)
-            for (var above = Transform.Parent; above != null; above = above.Parent) size /= Vector3.Abs(above.LocalScale);
-        Transform.LocalScale = size;
+            for (var above = Transform.Parent; above != null; above = above.Parent) wanted /= Vector3.Abs(above.LocalScale);
+        Transform.LocalScale = Chosen(Transform.LocalScale, wanted, lockXScale, lockYScale, lockZScale);
     }
 
     static Vector3 Chosen(Vector3 now, Vector3 wanted, bool x, bool y, bool z) => new(x ? wanted.X : now.X, y ? wanted.Y : now.Y, z ? wanted.Z : now.Z);

@@ -1,7 +1,7 @@
 /// On a camera: lays the picture of another one behind all that it draws. It must clear nothing itself.
 public class BackgroundFromRT : Behaviour
 {
-    public Shader shader;
+    [Runtime] public Shader shader = Shader.Find("Copy");
     public Camera cameraBackground;
 
     Material clearMat;

@@ -1,20 +1,17 @@
 namespace Tavik.Visual;
 
 /// On a camera that sees only what lies in front of the play: its picture becomes soft, and the last pass lays it over the level's.
-public class DepthOfFieldForegroundPass : Behaviour
+public class DepthOfFieldForegroundPass : OwnPicture
 {
-    const int Share = 2;                    // its picture is smaller by this
     const float Lines = 1080;
 
     public float softness = 3;              // pixels of a picture 1080 high
     public Camera copyResultToCamera;       // one that shows it too, in the picture that it draws into
 
-    Camera thisCam;
-
     /// The soft picture of this frame; null while there is none.
-    public Picture Picture => thisCam != null && thisCam.Enabled && thisCam.target != null ? thisCam.target : null;
+    public Picture Picture => Drawn;
 
-    public override void OnWake() => thisCam = Get<Camera>();
+    protected override int Share => 2;
 
     public void Switch(bool on)
     {
@@ -27,23 +24,9 @@ public class DepthOfFieldForegroundPass : Behaviour
         if (thisCam != null) (thisCam.fieldOfView, thisCam.far) = (behind.fieldOfView, behind.near);
     }
 
-    public override void OnBeforeDraw()
-    {
-        var screen = Screen.Picture;
-        int width = Math.Max(1, screen.Width / Share), height = Math.Max(1, screen.Height / Share);
-        if (thisCam.target != null && thisCam.target.Width == width && thisCam.target.Height == height) return;
-        DestroyNow(thisCam.target);
-        thisCam.target = new Picture(width, height) { Name = "Foreground" };
-    }
-
     public override void OnAfterDraw()
     {
         Blur.Apply(thisCam.target, softness * thisCam.target.Height / Lines);
         if (copyResultToCamera != null && copyResultToCamera.target != null) Picture.Pass(thisCam.target, copyResultToCamera.target);
-    }
-
-    public override void OnDestroyed()
-    {
-        if (thisCam != null) DestroyNow(thisCam.target);
     }
 }

@@ -97,7 +97,6 @@ public class MotionBlur : Behaviour
         chain.mesh = new Mesh { Name = chain.meshGO.Name };
         chain.meshRenderer = chain.meshGO.Add<MeshRenderer>();
         (chain.meshRenderer.Mesh, chain.meshRenderer.SharedMaterial) = (chain.mesh, GlobalEditorParam.instance.velocityMaterial);
-        chain.meshRenderer.Mesh = chain.mesh;
     }
 
     /// The line between the bones tells their speed; towards the rim it goes over into standing still.

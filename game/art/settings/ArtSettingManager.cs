@@ -41,6 +41,8 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
         if (MeshBuilderV3.buildInProcess) return;
         ownScene = Get<ArtSettingScene>();
         base.OnWake();
+        FogHoover.SetGlobalFloat(FogHoover.fogAlphaGlobalName, 1);          // whatever was blown away in the level before
+        FogHoover.SetGlobalVector(FogHoover.fogMaskGlobalName, Vector4.Zero);
         if (GlobalEditorParam.instance == null) return;
         GlobalValues.Set("_ShadowRendering", ShadowRt);
         GlobalValues.Set("_GradientFogRendering", FogRampRt);

@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Drifts and sways around its place, never twice the same. Out of view it stands still.
-public class BrownianMotion : UpdateOnVisible, IWobbles
+public class BrownianMotion : UpdateOnVisible
 {
     public class PositionMoveParams
     {
@@ -28,8 +28,17 @@ public class BrownianMotion : UpdateOnVisible, IWobbles
     Quaternion _initialRotation;
     Wobble drift, sway;
 
-    PositionMoveParams IWobbles.Move => move;
-    RotationMoveParams IWobbles.Rotate => rotate;
+    // For scripts and presets, which know values by name.
+    public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
+    public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
+    public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }
+    public Vector3 positionScale { get => move._positionScale; set => move._positionScale = value; }
+    public int positionFractalLevel { get => move._positionFractalLevel; set => move._positionFractalLevel = value; }
+    public bool enableRotationNoise { get => rotate._enableRotationNoise; set => rotate._enableRotationNoise = value; }
+    public float rotationFrequency { get => rotate._rotationFrequency; set => rotate._rotationFrequency = value; }
+    public float rotationAmplitude { get => rotate._rotationAmplitude; set => rotate._rotationAmplitude = value; }
+    public Vector3 rotationScale { get => rotate._rotationScale; set => rotate._rotationScale = value; }
+    public int rotationFractalLevel { get => rotate._rotationFractalLevel; set => rotate._rotationFractalLevel = value; }
 
     public override void OnWake() => (_initialPosition, _initialRotation) = (Transform.LocalPosition, Transform.LocalRotation);
 

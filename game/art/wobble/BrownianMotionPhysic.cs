@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// A body that drifts and sways around its place, seen or not, and pushes what is in its way. It begins gently.
-public class BrownianMotionPhysic : Behaviour, IWobbles
+public class BrownianMotionPhysic : Behaviour
 {
     public class PositionMoveParams : BrownianMotion.PositionMoveParams
     {
@@ -23,8 +23,17 @@ public class BrownianMotionPhysic : Behaviour, IWobbles
     bool init;
     Routine fadeScale;
 
-    BrownianMotion.PositionMoveParams IWobbles.Move => move;
-    BrownianMotion.RotationMoveParams IWobbles.Rotate => rotate;
+    // For scripts and presets, which know values by name.
+    public bool enablePositionNoise { get => move._enablePositionNoise; set => move._enablePositionNoise = value; }
+    public float positionFrequency { get => move._positionFrequency; set => move._positionFrequency = value; }
+    public float positionAmplitude { get => move._positionAmplitude; set => move._positionAmplitude = value; }
+    public Vector3 positionScale { get => move._positionScale; set => move._positionScale = value; }
+    public int positionFractalLevel { get => move._positionFractalLevel; set => move._positionFractalLevel = value; }
+    public bool enableRotationNoise { get => rotate._enableRotationNoise; set => rotate._enableRotationNoise = value; }
+    public float rotationFrequency { get => rotate._rotationFrequency; set => rotate._rotationFrequency = value; }
+    public float rotationAmplitude { get => rotate._rotationAmplitude; set => rotate._rotationAmplitude = value; }
+    public Vector3 rotationScale { get => rotate._rotationScale; set => rotate._rotationScale = value; }
+    public int rotationFractalLevel { get => rotate._rotationFractalLevel; set => rotate._rotationFractalLevel = value; }
 
     public override void OnWake() => _initialRotation = Transform.Rotation;
 

@@ -1,6 +1,8 @@
 /// On foot it fights like others, but it flies over what is in its way.
 public class Enemy_GroundAndAir_GroundGoToTarget : EnemyGroundFightGoNearTarget
 {
+    protected override float Wariness => 20;
+
     protected override bool LeavesGround()
     {
         if (!controller.IsGrounded || !controller.WallFront && !controller.NearCliff) return false;

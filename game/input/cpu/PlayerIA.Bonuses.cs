@@ -8,6 +8,15 @@ public partial class PlayerIA
 
     public bool FullBabyPeach() => FruitBasketManager.CurrentFruitBasketManager.Is(out var baskets) && baskets.GetFruitCount(controller.Object) >= MAX_PEACH;
 
+    // Where a level wants fruit gathered, friends fill their baskets too, beside the player.
+    bool FindFruit(Custom2DController player, out Vector2 place)
+    {
+        place = default;
+        if (player == null || FruitBasketManager.CurrentFruitBasketManager == null || FullBabyPeach() || !BonusManager.GetClosestBonus(controller.GetPosition(), true).Is(out var fruit)) return false;
+        place = fruit.Transform.Position.Flat();
+        return MathF.Abs(place.X - player.GetPosition().X) < Leash && currentGraph.Map.Leads(Place, place);
+    }
+
     /// Answers the hero that it has an eye on, and whether it goes to strike him.
     public Custom2DController GatherBonusesChooseTarget(out bool attacks, Custom2DController closestController, out Vector3 target)
     {

@@ -1,6 +1,15 @@
-/// Tells editing tools to lay an edge's points on a grid.
-public class EdgeCollider2DManualPoints : Behaviour
+/// Lays the points of the edge beside it on a grid, so that the ends of neighbours meet. The content builder does it.
+public class EdgeCollider2DManualPoints : Behaviour, IStoreHooks
 {
     public bool autoSnap;
     public float snap_value = 1;                // units
+
+    public void BeforeStoring()
+    {
+        if (autoSnap && snap_value > 0 && Get<EdgeCollider>().Is(out var edge)) edge.points = Array.ConvertAll(edge.points, Snapped);
+    }
+
+    public void AfterLoading() { }
+
+    Vector2 Snapped(Vector2 point) => Vector2.Round(point / snap_value) * snap_value;
 }

@@ -9,6 +9,7 @@ public class BerryGarden : Behaviour
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
+    public FruitBasketManager told;                     // what each player carries, for heroes without one
     public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
@@ -17,6 +18,7 @@ public class BerryGarden : Behaviour
 
     int[] holder;                                       // of each berry: a player, or where it is
     float[] ripens;                                     // seconds until a spilled one has grown again
+    List<SceneObject>[] carried;                        // by each player
 
     /// Berries in the jar.
     public int Count => holder is null ? 0 : CountOf(InJar);
@@ -29,7 +31,13 @@ public class BerryGarden : Behaviour
         return count;
     }
 
-    public override void OnWake() => (holder, ripens) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
+    public override void OnWake()
+    {
+        (holder, ripens) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
+        carried = Array.ConvertAll(baskets, static _ => new List<SceneObject>());
+        for (int player = 0; player < carried.Length; player++) told.allPlayersFsm[player].Set("FruitBasket", carried[player]);
+    }
+
     public override void OnEnabled() => isUp.Changed += SpillAll;
     public override void OnDisabled() => isUp.Changed -= SpillAll;
 
@@ -52,6 +60,7 @@ public class BerryGarden : Behaviour
         {
             if (ripens[i] > 0) ripens[i] -= Clock.Delta;
             bool isRipe = holder[i] == OnBush && ripens[i] <= 0;
+            if (isRipe) BonusManager.AddBonus(ripe[i]);
             if (ripe[i].Active == isRipe) continue;
             (ripe[i].Active, picked[i].Active) = (isRipe, !isRipe);
         }
@@ -61,7 +70,16 @@ public class BerryGarden : Behaviour
             if (hero == null) Spill(player);
             else Gather(hero, player);
             ShowBasket(hero, player);
+            Tell(hero, player);
         }
+    }
+
+    void Tell(Custom2DController hero, int player)
+    {
+        told.allPlayersFsm[player].Set("Player", hero != null ? hero.Object : null);
+        carried[player].Clear();
+        for (int i = 0; i < holder.Length; i++)
+            if (holder[i] == player) carried[player].Add(ripe[i]);
     }
 
     static Custom2DController Find(int player)

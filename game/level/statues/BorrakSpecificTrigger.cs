@@ -8,6 +8,8 @@ public class BorrakSpecificTrigger : FormSpecificTrigger
 
     float timeSinceLastDeflate;
 
+    public BorrakSpecificTrigger() => newtransformInAnim = "TransformInSpecial";
+
     protected override int FormIndex => 1;
 
     public override void OnStart()

@@ -245,4 +245,15 @@ public class GroundAlongCurves : ContentTest
         edge.ToEdge();
         Assert.Equal((0, true), (o.Transform.ChildCount, o.Get<EdgeCollider>().Enabled));
     }
+
+    [Theory, InlineData(true, 4, 2), InlineData(false, 3.2f, 2.9f)]
+    public void AnEdgesPointsAreLaidOnAGridWhereThatIsWanted(bool snaps, float x, float y)
+    {
+        var o = new SceneObject("Edge");
+        o.Add<EdgeCollider>().points = [new(0, 0), new(3.2f, 2.9f)];
+        var grid = o.Add<EdgeCollider2DManualPoints>();
+        (grid.autoSnap, grid.snap_value) = (snaps, 2);
+        grid.BeforeStoring();
+        Assert.Equal(new(x, y), o.Get<EdgeCollider>().points[1]);
+    }
 }

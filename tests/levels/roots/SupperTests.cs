@@ -69,6 +69,15 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void A_friend_whom_the_computer_plays_gathers_berries()
+    {
+        Begin(new(400, 48));
+        PlayerNetSpawner.Invite(1);
+        Bot.Play([bot], _ => [Until(() => PlayerNetSpawner.SpawnedPlayers.Any(hero => FruitBasketManager.CurrentFruitBasketManager.GetFruitCount(hero.Object) > 1))], 15);
+        Assert.InRange(bot.Place.X, 397, 403);
+    }
+
+    [Fact]
     public void Foes_on_foot_lie_on_their_backs_until_the_next_ring()
     {
         Begin(new(280, 0));

@@ -123,8 +123,20 @@ public sealed partial class CrookedBough
         Put(Pickups.Playbill(1), 740, Moss + 4);
         foreach (float x in new[] { 194f, 306, 406, 555, 635 }) Steps(x);
         foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
+        foreach (float x in new[] { 170f, 232, 515, 652, 802 }) VainMushrooms(x);
         School();
         LostButton();
+    }
+
+    // They puff themselves up for whoever comes near.
+    static void VainMushrooms(float x)
+    {
+        var mushrooms = Zone("Vain mushrooms", x, Moss + 3, 9, 6).Child("Art", o => o.At(0, -3.2f, 0.5f).Drawn("orchard/plants/mushrooms"));
+        mushrooms.With<TransformScaler>(t =>
+        {
+            (t.toScale, t.triggerOnHit, t.colOption, t.cooldown) = (mushrooms.Transform.Find("Art"), true, CollisionOptions.Heroes, 1.6f);
+            t.tranistionOnHit = new() { transitionInTime = 0.25f, timeWithDesiredScale = 0.7f, desiredScale = new(1.35f, 1.5f, 1), transitionOuTime = 0.6f };
+        });
     }
 
     // Up the stem of a firm bough, for whom no cap throws.

@@ -94,6 +94,7 @@ public sealed partial class Orchard
     void LongGlide()
     {
         pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);     // two jumps, the glide, and down to the porch
+        foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // too far to land on
         Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
@@ -105,6 +106,7 @@ public sealed partial class Orchard
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, Floor(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
         Put(Pickups.Playbill(1), 235, 5);
+        Put(Barriers.Brushwood(), 242, Floor(242));                     // whoever lives there doesn't care for visitors
     }
 
     /// Driven into a wall at its left, or at its right.

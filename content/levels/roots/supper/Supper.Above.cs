@@ -28,7 +28,7 @@ public sealed partial class SupperUpsideDown
         List<SceneObject> ripe = [], picked = [];
         foreach (var (x, hangs) in new[] { (432f, false), (418, false), (392, false), (382, false), (354, false), (342, false), (436, true), (420, true), (398, true), (384, true), (356, true), (344, true) })
         {
-            var bush = Put(Template("Berries").Child("Ripe", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush")).Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High).Turned(hangs ? 180 : 0);
+            var bush = Put(Template("Berries").Child("Ripe", o => o.Tagged("BabyPeach").At(0, -0.3f, 0.5f).Drawn("supper/garden/bush")).Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High).Turned(hangs ? 180 : 0);
             ripe.Add(bush.Transform.Find("Ripe").Object);
             picked.Add(bush.Transform.Find("Picked").Object);
         }
@@ -41,6 +41,7 @@ public sealed partial class SupperUpsideDown
             (g.isHalf, g.isFull, g.jars) = (half, full, [.. new[] { "0", "6", "12" }.Select(look => jar.Transform.Find(look).Object)]);
             g.funnels = [.. new[] { High, HighRoof }.Select(side => Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side).Turned(side == High ? 0 : 180).Transform)];
             (g.baskets, g.fullBaskets) = ([.. Enumerable.Range(0, 4).Select(_ => Basket("basket"))], [.. Enumerable.Range(0, 4).Select(_ => Basket("basket-full"))]);
+            g.told = g.Object.Put<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 

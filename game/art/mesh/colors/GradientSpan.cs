@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Where a gradient runs over a mesh: from one point to another, or round the first one. Places are the mesh's own.
+/// Where a change of colour or depth runs over a mesh: from one point to another, or round the first one. Places are the mesh's own.
 readonly struct GradientSpan
 {
     readonly Vector2 start, end;

@@ -18,25 +18,18 @@ public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
 
     public bool HasModifications() => false;
 
-    public void ScaleModifier(Vector3 scale) => (start, end) = (Scaled(start, scale), Scaled(end, scale));
-
-    static Vector3 Scaled(Vector3 point, Vector3 scale) => new(point.X / scale.X, point.Y / scale.Y, 0);
+    public void ScaleModifier(Vector3 scale) => (start, end) = (VertexColorGradient.Scaled(start, scale), VertexColorGradient.Scaled(end, scale));
 
     public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
     {
-        Vector2 from = start.Flat(), to = end.Flat();
-        float length = Vector2.Distance(from, to);
-        if (!enableModifier || length == 0) return;
+        var span = new GradientSpan(Transform, start, end, type == eDeformType.Radial, ellipsoideWidth);
+        if (!enableModifier || span.Length == 0) return;
         var bend = curve is null && MeshBuilderSettingAccess.param.Is(out var shared) ? shared.DefaultVertexModifierCurve : curve;
         if (bend is null) return;
-        float along = Angles.OfDirection(from - to);
         mesh.vertices = Array.ConvertAll(mesh.vertices, vertex =>
         {
-            float share = (type == eDeformType.Linear ? DistanceFromStart(vertex.Flat()) : Around(vertex.Flat())) / length;
-            return vertex + new Vector3(0, 0, bend.At(invert ? 1 - share : share) * Z);
+            float at = span.At(vertex);
+            return vertex + new Vector3(0, 0, bend.At(invert ? 1 - at : at) * Z);
         });
-
-        float DistanceFromStart(Vector2 vertex) => Vector2.Distance(from, TavikGeometry.ClosestPointOnSegment(from, to, vertex).Flat());
-        float Around(Vector2 vertex) => ((vertex - from).Rotate(-along) * new Vector2(1, ellipsoideWidth)).Length();
     }
 }

@@ -37,6 +37,9 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     /// For those who can.
     protected virtual bool LeavesGround() => false;
 
+    /// Times its range: from so far off it answers a blow with its guard.
+    protected virtual float Wariness => 2;
+
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
         && controller.GetXDistanceToTarget(PlaceOf(hero)) < sizeCategory.rangeX - sizeCategory.offsetRecalibration - sizeCategory.randomXMaxChange;
 
@@ -64,7 +67,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     {
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;
         if (Fight.Controller2D == null || !Fight.IsEngaged || Is(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
-        bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= 2 * Fight.enemySizeCategory.rangeX;
+        bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= Wariness * Fight.enemySizeCategory.rangeX;
         if (isBeforeIt && Dice.Shared.Chance(Fight.randomlyDefend)) GoTo(StateNames.Defend);
     }
 

@@ -1,0 +1,29 @@
+namespace Tavik.Visual;
+
+/// On a camera that doesn't draw on the screen but into a picture of its own, which always has the screen's shape.
+public abstract class OwnPicture : Behaviour
+{
+    protected Camera thisCam;
+
+    /// How many times smaller than the screen it is.
+    protected abstract int Share { get; }
+
+    /// This frame's; null while there is none.
+    protected Picture Drawn => thisCam != null && thisCam.Enabled && thisCam.target != null ? thisCam.target : null;
+
+    public override void OnWake() => thisCam = Get<Camera>();
+
+    public override void OnBeforeDraw()
+    {
+        var screen = Screen.Picture;
+        int width = Math.Max(1, screen.Width / Share), height = Math.Max(1, screen.Height / Share);
+        if (thisCam.target != null && thisCam.target.Width == width && thisCam.target.Height == height) return;
+        DestroyNow(thisCam.target);
+        thisCam.target = new Picture(width, height) { Name = Name };
+    }
+
+    public override void OnDestroyed()
+    {
+        if (thisCam != null) DestroyNow(thisCam.target);
+    }
+}

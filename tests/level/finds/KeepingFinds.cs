@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// What is found in the real game stays found.
 public class KeepingFinds : FlowTest
 {
@@ -34,5 +36,28 @@ public class KeepingFinds : FlowTest
         Take("LargePip");
         Take("Key");
         Assert.Equal((101, 1), (Save.coinsCount, Save.keyCount));
+    }
+
+    [Fact]
+    public void WhatKeysAreForIsToldOnceNobodyReadsAnythingElse()
+    {
+        Boot();
+        EnterOrchard();
+        GameLoop.RunFor(6);
+        var hud = PlayerUI.Current;
+        hud.ApplyHint(Hints.Dash, 0);
+        GameLoop.RunFor(0.5);
+        Take("Key");
+        hud.RemoveHint();
+        Take("Pip");
+        Assert.Equal((1, false), (Save.keyCount, Save.alreadyDisplayedKeyTutorial || Save.alreadyDisplayedCoinTutorial));
+        foreach (string hint in new[] { Hints.Keys, Hints.Coins })
+        {
+            hud.RemoveHint();
+            GameLoop.RunFor(4);
+            Take("Pip");
+            GameLoop.RunFor(0.3);
+            Assert.Equal(hint, hud.hintText.lastHint.Name);
+        }
     }
 }

@@ -52,7 +52,11 @@ public static class MeadowWay
         var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate);
         while (bot.Place.X < gate)
         {
-            foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp))) yield return held;
+            foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp)))
+            {
+                if (bot.Place.X > gate) yield break;            // he was brought after his friends
+                yield return held;
+            }
             foreach (var held in bot.Ride(gate + 8))
             {
                 if (bot.Place.X > gate - 12 && bot.Place.X < gate && !bud.IsActivated) break;

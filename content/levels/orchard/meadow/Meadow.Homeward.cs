@@ -83,7 +83,7 @@ public sealed partial class Meadow
             var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
-            Hints.Until(isGone, Hints.Horns, before);
+            Hints.Until(isGone, Hints.Horns, before, patience: 20);      // who knows it has to wait for horns all the same
             if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // who charges the wrong way stays near
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));

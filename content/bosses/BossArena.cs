@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Where a boss is fought: one picture wide. His level lays it where it wants, `new HedgeArena().Lay(248)`, and it has a scene of its own, in which

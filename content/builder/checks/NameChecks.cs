@@ -1,5 +1,3 @@
-using Tavik.Helpers;
-
 namespace Brondelix.Content;
 
 /// Names lead somewhere.

@@ -1,6 +1,3 @@
-using ScriptActions;
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 // He catches up, and gets shoes.

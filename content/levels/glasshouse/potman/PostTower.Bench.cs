@@ -1,7 +1,3 @@
-using ScriptActions;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Where he is fought, and what he leaves behind.

@@ -1,7 +1,4 @@
 using Brondelix.Content.Puppets;
-using ScriptActions;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

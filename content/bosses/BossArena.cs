@@ -82,6 +82,15 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         return steps[^1];
     }
 
+    /// Activated as a later step of his begins.
+    public Switch Begins(int step)
+    {
+        var begins = When();
+        if (Fight.steps[step].comes is { } before) begins.Then(before);
+        Fight.steps[step].comes = begins;
+        return begins;
+    }
+
     static void Prepare(SceneObject boss)
     {
         boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);     // of four who strike at once each is felt

@@ -44,6 +44,19 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
+    /// They fall around that place once the switch goes on, one after the other, on ground that is so high at an x. Large ones lie between the small.
+    public PipTrail Rain(Switch when, int small, int large, float x, Func<float, float> floor, float apart = 2.2f, float after = 0)
+    {
+        int count = small + large;
+        for (int i = 0; i < count; i++)
+        {
+            bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
+            float at = x + apart * (i - (count - 1) / 2f);
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + Chest).Switched(), after: i == 0 ? after : 0.06f);
+        }
+        return this;
+    }
+
     /// The next small number, for a piggy pot.
     public int TakeNumber() => small++;
 

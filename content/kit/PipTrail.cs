@@ -62,14 +62,22 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
 
     public int TakeLargeNumber() => large++;
 
-    /// A find that saves don't know would be taken and never remembered.
-    public static void Check(string level, IEnumerable<CoinCollectible> placed)
+    /// A find that saves don't know would be taken and never remembered, and one that isn't there would be sought for ever.
+    public static void Check(string level)
     {
+        var placed = Scenes.FindAll<CoinCollectible>(true);
         var listed = Finds.Listed;
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
+
+        int[] there = [.. placed.Where(find => find.IsCoin && find.index < Finds.FirstWebPip).Select(find => find.index), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
+        int counted = Finds.In(level).Small + Finds.In(level).Large;
+        if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
+            throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't there: lay more, or count fewer");
+        if (there.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
+            throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}: who takes one has them all");
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

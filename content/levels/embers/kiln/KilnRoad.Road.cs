@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 using static SpecialRules;
 
 namespace Brondelix.Content;

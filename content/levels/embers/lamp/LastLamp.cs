@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The fourteenth and last level: behind the scenery of the Moth's theatre, where painted things are real as long as light is on them.

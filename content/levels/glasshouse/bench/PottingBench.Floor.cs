@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // The floor, to the right again: a cabinet one climbs by its drawers, and two belts that win a fight.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Here lie its land and its paths; the other faces tell it storey by storey.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Over the roof on dandelion clocks, and what waits in the gutter.

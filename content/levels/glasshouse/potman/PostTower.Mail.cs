@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Three shelves, and the tubes between them. All that comes out of one is stamped.

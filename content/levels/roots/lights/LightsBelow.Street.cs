@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Sleepers' Street. Everybody here sleeps by a seed, or used to.

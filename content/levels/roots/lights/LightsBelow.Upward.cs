@@ -1,6 +1,5 @@
 using Brondelix.Content.Puppets;
 using static Brondelix.Content.MrWorm;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

@@ -35,6 +35,10 @@ public sealed class Hints : ContentPart
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
         Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, Patience)));
 
+    /// What was learnt in a level before: only who hesitates is told again.
+    public static Switch Remind(SwitchCondition done, string hint, SceneObject zone) =>
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (Rests, Patience, true)));
+
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 

@@ -59,6 +59,7 @@ public sealed partial class PottingBench
         Sleepers.At("Beetle", 224, Top + 1, wakesWithin: 5);
         Stampers.SoftAt(312, Top + Belt.Height);
         When(Place("From the chute to the end").Put<LongRideSwitchCondition>(c => c.needed = 80)).Then(Put(Pickups.Key(4), 322, 126).Switched(), stays: true);
+        Riddles.At(204, Top + 34, 1, [new("glasshouse/things/pot", 0.55f, Up: -1.9f), Riddles.Hero with { Size = 0.6f, Up = 1.1f }]);
         pips.Arc(6, (222, Top + 4), (306, Top + 4)).Large(248, 134).Large(280, 134).Large(308, 142);
         Put(Lights.Heart(), 327, Top + 4);
     }
@@ -69,7 +70,6 @@ public sealed partial class PottingBench
         const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
         Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
-        Hints.At(Hints.Grab, 336, Top, width: 10);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
@@ -79,16 +79,18 @@ public sealed partial class PottingBench
         foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
         var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 355, Top + 12, 66, 24))), 40);         // who has missed so long has done enough
-        SwitchCondition full = null;
+        SwitchCondition first = null, full = null;
         for (int i = 0; i < 3; i++)
         {
             int wanted = i + 1;
             full = inside.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
+            if (i == 0) first = full;
             var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark")).Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
             var lit = mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true)).Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring", new ObjectClip("Off", 0), "");
             WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
         }
 
+        Hints.Remind(first, Hints.Grab, Zone("Among the pots", 343, Top + 8, 24, 20));
         var isFull = Place("The crate is full").Put<ToggleActivable>();
         WhenAny(full, givesIn).Then(isFull, stays: true);
         var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);

@@ -10,7 +10,7 @@ public sealed partial class WetPanes
     void TheFan()
     {
         Draughts.Up(70, 0, 18, 60);
-        Hints.At(Hints.Glide, 52, 0, width: 24);
+        Hints.Remind(Reached(Zone("On the first step", 100, 56, 32, 20)), Hints.Glide, Zone("Under the first step", 68, 20, 32, 40));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
         FloatsAway(46, 0);
@@ -161,6 +161,8 @@ public sealed partial class WetPanes
         // Both within a breath: together, or quick.
         var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
         both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
+        Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
+        Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
         Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // whoever gets on it stands clear of the crest
         Put(SoapBalls.Ball(), 480, top + Props.Radius);

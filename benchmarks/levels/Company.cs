@@ -75,8 +75,10 @@ public static class Company
 
     static Bot Begin(int friends, string level = Playthrough.Level)
     {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();                                    // or it would begin at the lantern of the level before
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
         Dice.Shared.Seed(1);
-        GlobalParam.GlobalGameParam = null;
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);

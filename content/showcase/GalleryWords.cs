@@ -13,6 +13,9 @@ public sealed class GalleryWords : Glossary
         Gallery/Move | Move | Bouger | Двигать | 移動 | 이동 | 移动 | 移動
         Gallery/Game | Game | Jeu | Игра | ゲーム | 게임 | 游戏 | 遊戲
         Gallery/Sound | Options | Options | Настройки | 設定 | 설정 | 选项 | 選項
+        Gallery/Odds | And more | Et plus | И ещё | ほかにも | 더 보기 | 其他 | 其他
+        Gallery/Smooth | Smoothly | En douceur | Плавно | なめらかに | 부드럽게 | 平滑 | 平滑
+        Gallery/Cloud | Saves in the cloud | Sauvegardes du nuage | Сохранения в облаке | クラウドのセーブ | 클라우드 저장 | 云端存档 | 雲端存檔
         Gallery/Shaking | Shaking | Vibrations | Вибрация | 振動 | 진동 | 震动 | 震動
         Gallery/Light | Light | Lumière | Яркость | 明るさ | 밝기 | 亮度 | 亮度
         Gallery/Lives | Lives | Vies | Жизни | ライフ | 목숨 | 生命 | 生命

@@ -20,11 +20,15 @@ public sealed class MenuGalleryScene : ContentPart
         gallery.page = page;
         page.Part("Veil").Veil(0.5f);
         Tags(page.Hanger("Gallery/Title", 236), gallery);
-        var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().Register("Gallery/Game", "Gallery/Sound");
+        var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().Register("Gallery/Game", "Gallery/Sound", "Gallery/Odds");
         Rows(sheets[0], gallery);
         Options(sheets[1]);
+        GalleryOdds.Fill(sheets[2], RowWidth);
+        GalleryOdds.Frame(ui.Object);
         Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
+        OptionsPage.Hang(ui);
+        ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
         gallery.more = MorePage.Hang(ui, gallery);
         HudMenus.Fit(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts

@@ -7,6 +7,7 @@ public sealed class PadCheckScene : ContentPart
     {
         Place("Camera", 0, 0, -100).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
             .With<Camera>(c => (c.isFlat, c.flatSize, c.background) = (true, 15, Color.Hex("#5a4a78")));
+        Place("Free seats").With<ResetHardwareControllers>();
         string[] grounds = ["Grass", "Wood", "Stone", "Default"], colors = ["#ffb060", "#c8e8a0", "#ffd860", "#80d8d8"];
         for (int i = 0; i < 4; i++)
             Place($"Player {i}", -15 + i * 10, 0).With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art("orchard/things/lantern"), Color.Hex(colors[i])))

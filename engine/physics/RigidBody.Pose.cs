@@ -9,12 +9,13 @@ public sealed partial class RigidBody
     Vector2 localPosition;             // under a parent that may move while the body is drawn elsewhere
     bool isDrawnElsewhere, isWriting;
 
-    /// Always the body's own place, not the drawn one. Writing it moves the body at once.
+    /// Always the body's own place, not the drawn one. Writing it moves the body at once; a move that is due begins there.
     public Vector2 Position
     {
         get => isInPlay ? position : Transform.Position.Flat();
         set
         {
+            if (goal is { } end) goal = end + value - position;
             isWriting = true;                    // the bodies below follow, this one knows better than its transform
             Transform.Position = value.At(Transform.Position.Z);
             isWriting = false;

@@ -101,15 +101,37 @@ public class Cloud : SaveTest
         Assert.Equal((7, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
     }
 
+    static FileStream HoldSave() => File.Open(Files.pathSave, FileMode.Open, FileAccess.Read, FileShare.None);
+
     [Fact]
-    public void AFileThatAnotherProgramHoldsIsNotTakenForDamaged()
+    public void TheStartWaitsForAFileThatAnotherProgramHolds()
     {
         PartWays();
-        using (File.Open(Files.pathSave, FileMode.Open, FileAccess.Read, FileShare.None)) Start();
-        SaveCoins(7);
-        ExpectError("can't be opened");
-        Assert.Empty(KeptAside);
+        using (HoldSave())
+        {
+            Launch();
+            GameLoop.RunFor(2);
+        }
+        Assert.True(GameLoop.RunUntil(() => SaveManager.InitDone));
+        Assert.Equal(2, Coins);
+    }
+
+    [Fact]
+    public void AFileThatIsHeldForLongStaysAsItIsUntilItCouldBeRead()
+    {
+        PartWays();
+        using (HoldSave())
+        {
+            Launch();
+            Assert.True(GameLoop.RunUntil(() => SaveManager.InitDone, 10));
+            SaveCoins(7);
+            ExpectError("can't be opened");
+        }
         Assert.Equal((2, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+        GameLoop.RunFor(7);                         // nobody can be asked which one goes on
+        Assert.Equal((7, 7), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
+        Assert.Equal(2, CoinsIn(Assert.Single(Directory.GetFiles(Folders.Data, "*.other-*"))));
+        Assert.Empty(KeptAside);
     }
 
     [Theory]

@@ -67,6 +67,33 @@ public class DamagedSaves : SaveTest
         }
     }
 
+    [Theory]
+    [InlineData("skillUnlocked", true)]
+    [InlineData("skillUnlucked", false)]
+    public void WhatALaterGameWritesBesidesIsPassedOver(string known, bool isReadable)
+    {
+        var container = new SaveDataContainer { dataArray = [new(nameof(SkillSaveData), Skills(known, "ofALaterGame"))] };
+        Assert.Equal(isReadable, container.ReadData(0) is SkillSaveData);
+        if (!isReadable) ExpectError("a member that it shouldn't");
+    }
+
+    // Without skills, and with a number besides.
+    static byte[] Skills(string list, string number)
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        writer.Write([0, 1, 0, 0, 0, 255, 255, 255, 255, 1, 0, 0, 0, 0, 0, 0, 0, 12, 2, 0, 0, 0]);
+        writer.Write("Brondelix");
+        writer.Write([5, 1, 0, 0, 0]);
+        writer.Write(nameof(SkillSaveData));
+        writer.Write(2);
+        foreach (string name in new[] { list, number }) writer.Write(name);
+        writer.Write([3, 0]);
+        writer.Write("System.Collections.Generic.List`1[[SkillSaveData+SkillInfoData, Brondelix]]");
+        writer.Write([8, 2, 0, 0, 0, 10, 7, 0, 0, 0, 11]);
+        return bytes.ToArray();
+    }
+
     [Fact]
     public void NoDamageCrashesHangsOrLosesTheFile()
     {

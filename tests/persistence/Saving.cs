@@ -106,6 +106,26 @@ public class Saving : SaveTest
     }
 
     [Fact]
+    public void WhatTheDiskRefusedIsSavedLaterAndAtTheLatestWhenTheGameEnds()
+    {
+        Start();
+        SaveWhileBlocked(2);
+        GameLoop.RunFor(11);
+        Assert.Equal(2, CoinsIn(Files.pathSave));
+        SaveWhileBlocked(3);
+        Restart();
+        Assert.Equal(3, Coins);
+
+        void SaveWhileBlocked(int coins)
+        {
+            Directory.CreateDirectory(Files.pathTemp);
+            SaveCoins(coins);
+            ExpectError("save fail");
+            Directory.Delete(Files.pathTemp);
+        }
+    }
+
+    [Fact]
     public void AFolderThatCannotBeMadeLetsPlayGoOnAndWhatIsSavedOnceItCanIsKept()
     {
         string wall = Path.Combine(Folders.Data, "wall");

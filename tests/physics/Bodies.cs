@@ -65,6 +65,11 @@ public class Bodies : PhysicsTest
         GameLoop.Frames(1);
         Assert.InRange(body.Position.X, 6, 9);
 
+        body.MoveTo(body.Position + new Vector2(1, 0));
+        body.Position = new(80, 3);                             // set down elsewhere he goes on from there
+        GameLoop.Frames(1);
+        Assert.Equal(81, body.Position.X, 0.01f);
+
         var still = Body(-50, 0, BodyKind.Static);
         still.MoveTo(default);
         still.Kind = BodyKind.Kinematic;

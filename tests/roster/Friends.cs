@@ -125,6 +125,14 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void WhenAllFourAreBeatenTheLevelBeginsAgain()
+    {
+        Call(1, 2, 3);
+        for (int slot = 0; slot < 4; slot++) Beat(slot);
+        Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, 4);
+    }
+
+    [Fact]
     public void WhereLightsReviveNobodyItIsOverAlthoughAFriendStands()
     {
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);

@@ -64,4 +64,13 @@ public class FriendsOnTheirWay : GameTest
         var bot = Begin("PotBoss");
         ComesByHimself(bot, PotmanWay.Outward(bot)[0], 9);
     }
+
+    // It would carry him back again and again.
+    [Fact]
+    public void He_jumps_over_the_mouth_of_a_tube_that_is_in_his_way()
+    {
+        var bot = Begin("GalleryOfThings", new(1580, 0.5f));
+        Friend.SetPosition(LevelPart.World(1632, 0.5f).At(0));
+        ComesByHimself(bot, Bot.Hold(Thumbs.Buttons.None, 1), 8);
+    }
 }

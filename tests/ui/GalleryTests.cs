@@ -188,7 +188,7 @@ public class GalleryTests : GameTest
         ToastManager.Toast("one");
         ToastManager.Toast("two");
         GameLoop.RunFor(1);
-        Assert.Equal(("A controller has gone.", "one"), (news.text.text, ToastManager.singleton.text.text));
+        Assert.Equal(("A controller has wandered off.", "one"), (news.text.text, ToastManager.singleton.text.text));
         UIMessagesManager.StartShowingMessage("Unheard of", 3, true, UIMessagesManager.InfoIconType.None);
         UIMessagesManager.HideMessage(first);
         GameLoop.RunFor(2.9);
@@ -232,8 +232,11 @@ public class GalleryTests : GameTest
         gallery.Toast();
         gallery.BringNews();
         AssertAllFit();
-        gallery.GetBelow<Tabs>().Open(1);
-        AssertAllFit();
+        for (int sheet = 1; sheet < 3; sheet++)
+        {
+            gallery.GetBelow<Tabs>().Open(sheet);
+            AssertAllFit();
+        }
         gallery.OpenMore();
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })

@@ -27,11 +27,12 @@ public sealed class Flight
     public Vector2 End { get; private set; }
 
     /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere. Thrown up by a springboard he begins in the air over it.
-    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null, bool isThrown = false)
+    /// The run-up is a share of his full speed.
+    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {
         var me = new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
-        Vector2 speed = default;
         float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
+        var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
         int jump = isThrown ? spring : 0;
         Floor dropped = null;

@@ -39,6 +39,7 @@ public sealed class Surroundings
             around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // nobody stands there either
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
+        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // or he would be carried round for ever
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))

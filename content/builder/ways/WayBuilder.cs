@@ -132,12 +132,27 @@ public sealed class WayBuilder
             {
                 var landed = flight.Land(start, Spots[from].Place + start.Away, end, Spots[to].Place + end.Away, jumps, doors, out float seconds);
                 slowest = MathF.Max(slowest, seconds);
-                return landed == end && (!end.Ends.Left || flight.End.X >= end.From - Margin) && (!end.Ends.Right || flight.End.X <= end.To + Margin);
+                return landed == end && IsOnIt(flight.End.X, end);
             })) continue;
             return new(from, to, start, end, jumps, false, slowest + Effort + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
         }
         return null;
     }
+
+    // Whoever comes running doesn't stop first, if he gets there at half his speed and at full speed too.
+    bool AlsoRunning(Way way)
+    {
+        const float tooEarly = 1.2f;                        // units: he takes off as soon as he is near
+        if (way.IsWalk || way.Spring != null || way.Start.Deck != null || way.End.Deck != null) return false;
+        Vector2 start = Spots[way.From].Place, end = Spots[way.To].Place;
+        float x = start.X - tooEarly * Sign(end.X - start.X);
+        if (x < way.Start.From || x > way.Start.To) return false;
+        var doors = new List<Collider>();
+        return flights.All(flight => new[] { 0.5f, 1 }.All(runUp => flight.Land(way.Start, At(way.Start, x), way.End, end, way.Jumps, doors, out _, runUp: runUp) == way.End && IsOnIt(flight.End.X, way.End)))
+            && doors.TrueForAll(way.Doors.Contains);
+    }
+
+    static bool IsOnIt(float x, Floor floor) => (!floor.Ends.Left || x >= floor.From - Margin) && (!floor.Ends.Right || x <= floor.To + Margin);
 
     /// The floors to which nobody gets from any of those places, though all gates stand open: a place on each.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
@@ -174,6 +189,7 @@ public sealed class WayBuilder
                 jumps = (byte)way.Jumps,
                 spring = way.Spring == null ? null : way.Spring.Transform,
                 isWalk = way.IsWalk,
+                alsoRunning = AlsoRunning(way),
                 shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayGo).Select(each => each.Collider)],
                 deck = floor.Deck,

@@ -52,7 +52,7 @@ public static class SoulShots
 
     static SceneObject Ribbon(string name, int button)
     {
-        var ribbon = Template(name);
+        var ribbon = Template(name).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);       // else it misses whatever stands still: lanterns, shells, dewdrops
         var beam = ribbon.Ribbon(width: 2, length: 42, Color.Hex("#d8ffd0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<FightCollider>(f =>
         {
             (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));

@@ -9,7 +9,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     protected override Action[] Stations =>
     [
         Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime, RoughSteps,
-        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. LoadingStations, .. HeroStations, .. TrialStations,
+        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. LoadingStations, .. HeroStations, .. TrialStations, .. MindStations,
     ];
 
     static SceneObject Crate(float x, float y) => Put(Props.Crate(), x, y);

@@ -213,6 +213,7 @@ public partial class PlayerCamera
             corner.SetOtherPlayerAttachedToSameCorner(hero);
         ChangePlayerData.TransferGlideSoulTo(friendsHero, hero);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
+        if (player.GetIsPlayerIA()) player.playerAI.ArriveBy();
         RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));
         Forget(entry);
     }

@@ -16,6 +16,9 @@ public partial class PlayerFight
     public bool wasFullMana { get; set; }
     public Animator[] powerUpAnimators { get; set; } = [];
 
+    /// A factor on all that fills his gauge.
+    public float PowerUpGain { get; set; } = 1;
+
     public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
 
     // The gauge stays: the roster may have filled it before his first frame.
@@ -42,7 +45,7 @@ public partial class PlayerFight
     /// Below 0 it is spent.
     public void AddPowerUpPoint(float value)
     {
-        if (powerUpUnlock) CurrentPowerUpRessource = Math.Clamp(CurrentPowerUpRessource + value, 0, maxPowerUpRessource);
+        if (powerUpUnlock) CurrentPowerUpRessource = Math.Clamp(CurrentPowerUpRessource + (value > 0 ? value * PowerUpGain : value), 0, maxPowerUpRessource);
     }
 
     void UpdatePower()

@@ -90,7 +90,10 @@ public partial class Controller2DFightComponent
     };
 
     public static float ApplyDifficultyRatio(float initialValue, CustomBehavior victim) => victim == null ? initialValue
-        : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio());
+        : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio() * HeroesStrength);
+
+    // Playbills make their blows harder for good.
+    static float HeroesStrength => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
 
     public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
         && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotLife) ? initialValue * OneShotRatio : initialValue;

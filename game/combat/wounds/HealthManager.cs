@@ -5,7 +5,7 @@ public partial class HealthManager : HealthManagerGeneric
     public CustomBehavior controller;           // whose life it is; a form that stands in for a hero shares it
     public bool invincible;
 
-    float initialMaxLife;
+    float initialMaxLife, lifeBonus;
 
     bool IsOfHero => controller != null && controller.GetIsPlayerOrControlled();
 
@@ -73,6 +73,13 @@ public partial class HealthManager : HealthManagerGeneric
         4 => fourPlayersLifeFactor,
         _ => 1,
     };
+
+    /// Above the usual most: 0.1 for a tenth more.
+    public void SetLifeBonus(float share)
+    {
+        maxLife *= (1 + share) / (1 + lifeBonus);
+        lifeBonus = share;
+    }
 
     public void ReSetInitiateMaxLife() => initialMaxLife = maxLife;
 }

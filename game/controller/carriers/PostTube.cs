@@ -14,6 +14,18 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
 
     public List<string> FxReferences => [fxOnSwallow, fxOnSpit];
 
+    /// Around all in which one is swallowed.
+    public Rect Mouth
+    {
+        get
+        {
+            var (along, wide) = (Angles.ToDirection(Transform.Angle), Get<BoxCollider>().size.Y / 2);
+            var middle = Transform.Position.Flat() + along * mouth / 2;
+            var half = new Vector2(MathF.Abs(along.X) * mouth / 2 + MathF.Abs(along.Y) * wide, MathF.Abs(along.Y) * mouth / 2 + MathF.Abs(along.X) * wide);
+            return new(middle - half, 2 * half);
+        }
+    }
+
     public override void OnEnabled()
     {
         base.OnEnabled();

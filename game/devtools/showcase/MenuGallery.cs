@@ -5,6 +5,8 @@ public class MenuGallery : Behaviour
     public Dropdown language;
     public Typewriter typewriter;
 
+    bool hasOpened;
+
     /// What the last question was answered with, and how many answers there have been.
     public bool LastAnswer { get; private set; }
     public int Answers { get; private set; }
@@ -16,7 +18,7 @@ public class MenuGallery : Behaviour
 
     public override void OnStart()
     {
-        Hud.SelectMenu(page);
+        EventManager.SendMessage(CustomMessage.EndOfLoading);           // the page waits for it
         language.Changed += index => Languages.Current = Languages.All[index];
         FollowLanguage();
     }
@@ -61,7 +63,8 @@ public class MenuGallery : Behaviour
     // Its pause would be this page.
     public override void OnFrame()
     {
-        if (PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
+        hasOpened |= Hud.menuManager.currentMenu == page;
+        if (!hasOpened || PlayerUI.IsInAdditionalMenu || Hud.menuManager.currentMenu != null) return;
         PauseManager.ResumeGame(true);
         Hud.SelectMenu(page);
     }

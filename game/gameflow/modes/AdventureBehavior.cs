@@ -110,6 +110,14 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         if (Hud != null) Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.LevelEnd, doFadeIn, true, false, null);
     }
 
+    /// The level is won, also for those who close the game before they see its results.
+    public void KeepWin()
+    {
+        CheckAchievements();
+        if (CurrentLevelDescriptor.Is(out var level)) SaveManager.GetSavedData().MarkDone(level);
+        SaveManager.SaveNormalSave();
+    }
+
     static void Clear(PlayerUI hud)
     {
         hud.HideUI(null);

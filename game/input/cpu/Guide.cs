@@ -74,10 +74,11 @@ public sealed class Guide(WayMap map)
         Dashes = false;
         if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.trail.count * Clock.Step + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
         if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
-        if (leap is { trail: null } && GoesOnLeaping(me)) return Steering.Toward(Next = map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
-        if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
+        if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
+        if (leap is { trail: null, isShut: true } && !me.stands) (Way, IsThere) = (null, false);        // what he would land on has gone
+        else if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
         leap = null;
-        if (!me.stands) return Steering.Toward(Next = Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
+        if (!me.stands) return Fly(Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
         if (Ahead is { } ahead)
         {
@@ -95,7 +96,11 @@ public sealed class Guide(WayMap map)
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = Way.trail is { } steps ? steps.marks[0].Place.X : map.PlaceOf(here).X;
-        if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady) return Beside(x, me, speed);
+        if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady)
+        {
+            float side = Sign(x - me.place.X);
+            return Way.alsoRunning && side == Sign(Next.X - x) ? new(side, false, false, false) : Beside(x, me, speed);
+        }
         map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
         if (map.NextWay(here, there) != Way) return default;
         (leap, isOff, isThrown, leapsFor, mark) = (Way, false, false, 0, 0);
@@ -136,10 +141,19 @@ public sealed class Guide(WayMap map)
         return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.stands && MathF.Abs(left) < near, true);
     }
 
+    // Right below what he has missed gliding would only keep him there.
+    Held Fly(Vector2 to, int jumps, in Bearing me)
+    {
+        var held = Steering.Toward(Next = to, jumps, me);
+        bool isTooLow = held.Stick == 0 && !me.stands && !me.clings && me.jumpsLeft <= 0 && me.rise < 0 && me.place.Y < to.Y - Near;
+        return isTooLow ? default : held;
+    }
+
     // Until he has landed. Flush floors are walked over.
     bool GoesOnLeaping(in Bearing me)
     {
         isOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
+        if (isOff && leap.isShut) return false;
         return (!isOff || !me.stands) && (leapsFor += Clock.Step) < LongestLeap;
     }
 

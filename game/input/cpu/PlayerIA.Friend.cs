@@ -10,6 +10,7 @@ public partial class PlayerIA
     const float Leash = 24;                                     // units from the player, or from himself while he rests, to a foe
     const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
     const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
+    const float LongStep = 14, Level = 8;                       // units that he flies and is followed at once, if what is below him is no higher or lower
     const float Errand = 110;                                   // units that he goes for others
 
     Vector2 stuckAt;
@@ -24,6 +25,14 @@ public partial class PlayerIA
     /// He has something to do for a player, be it out of the picture.
     public bool IsHelping { get; private set; }
 
+    /// Somebody has brought him: what he was after lies behind.
+    public void ArriveBy()
+    {
+        guide?.Forget();
+        BeginAsFriend();
+        if (NearestPlayer().Is(out var player)) Meeting = PointNear(player.GetRigidPosition());
+    }
+
     void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests, kickedAt) = (Place, Place, 0, false, 0);
 
     void KeepCompany()
@@ -31,11 +40,7 @@ public partial class PlayerIA
         bool isAfterSomething = true;
         IsHelping = false;
         var player = NearestPlayer();
-        if (player != null)
-        {
-            if (player.IsGrounded) Meeting = player.GetRigidPosition();
-            else if (MathF.Abs(player.GetRigidPosition().X - Meeting.X) > LongGlide) Meeting = PointNear(player.GetRigidPosition());
-        }
+        if (player != null) Meet(player);
         if (RidesAlong(player)) return;
         if (MindsHisLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
@@ -46,6 +51,15 @@ public partial class PlayerIA
         else if (FindFruit(player, out var fruit)) GoTo(fruit);
         else isAfterSomething = Follow(player);
         Mind(isAfterSomething);
+    }
+
+    // Under who flies on over even ground he keeps up; over a gap he waits until the other has come down, or flies very far.
+    void Meet(Custom2DController player)
+    {
+        var place = player.GetRigidPosition();
+        float flown = MathF.Abs(place.X - Meeting.X);
+        if (player.IsGrounded) Meeting = place;
+        else if (flown > LongStep && PointNear(place) is var below && (flown > LongGlide || MathF.Abs(below.Y - Meeting.Y) < Level)) Meeting = below;
     }
 
     void StrikeAt(float x)
@@ -203,6 +217,6 @@ public partial class PlayerIA
     void Mind(bool isUnderWay)
     {
         if (!isUnderWay || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
-        else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) BeginAsFriend();
+        else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) stuckFor = 0;
     }
 }

@@ -8,6 +8,7 @@ public class Way
     public float seconds;
     public byte jumps;                              // asked for, beyond what the height alone makes him do
     public bool isWalk;
+    public bool alsoRunning;                        // he needn't stop before the leap
     public Transform spring;                        // what throws him up on his way, or null
     public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates, and boughs that may fall
     public Transform deck;                          // what must be at its stop
@@ -23,10 +24,10 @@ public class Way
     /// Whether it can be gone now, or after a wait.
     public bool IsOpen => (trail is null || failures < Tries) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
 
-    static bool Any(Collider[] colliders, bool on)
+    static bool Any(Collider[] colliders, bool there)
     {
         foreach (var each in colliders)
-            if ((each != null && each.IsOnAndActive) == on) return true;
+            if ((each != null && each.IsOnAndActive && each.Get<FallingPlatform>() is not { fallen: true }) == there) return true;
         return false;
     }
 }

@@ -96,6 +96,7 @@ public class TransitionPoint : Behaviour, IChecked
     static bool RollsCredits()
     {
         if (!PlayerUI.Current.Is(out var hud) || !hud.Lists(AdditionalMenuData.AdditionalMenuType.Credits)) return false;
+        if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.KeepWin();
         hud.HideUI(null);
         hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false, static () =>
         {

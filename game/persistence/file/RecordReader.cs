@@ -34,7 +34,8 @@ sealed class RecordReader
         && (shape.Kind == Form.List ? record.TypeName.FullName.StartsWith($"{ListPrefix}{shape.Element.Name},", StringComparison.Ordinal) : record.TypeName.FullName == shape.Name)
         ? record : throw NotA(shape);
 
-    // What an older game didn't write keeps its default. A name that we don't know is a damaged one of ours.
+    // What an older game didn't write keeps its default, and what a later one writes besides is passed over.
+    // A name that we don't know in place of one of ours is damage.
     object RecordOf(ClassRecord read, RecordShape shape)
     {
         object record = Activator.CreateInstance(shape.Type);
@@ -46,7 +47,7 @@ sealed class RecordReader
             object value = read.GetRawValue(field.Name);
             if (value is not null || member.Kind is not (Form.List or Form.Record)) field.SetValue(record, ValueOf(value, member));
         }
-        return found == read.MemberNames.Count() ? record : throw new InvalidDataException($"A {shape.Name} has a member that it shouldn't");
+        return found == read.MemberNames.Count() || found == shape.Members.Length ? record : throw new InvalidDataException($"A {shape.Name} has a member that it shouldn't");
     }
 
     IList ListOf(ClassRecord read, RecordShape shape)

@@ -8,6 +8,20 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     public bool HasSave => saver.SaveFileExists(paths.pathSave);
     public DateTime LastWritten => File.GetLastWriteTime(HasSave ? paths.pathSave : paths.pathTemp);
 
+    /// The save is there, but another program has it just now.
+    public bool IsHeld
+    {
+        get
+        {
+            try
+            {
+                if (HasSave) File.OpenRead(paths.pathSave).Dispose();
+                return false;
+            }
+            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { return HasSave; }
+        }
+    }
+
     public void Write(SaveDataContainer data)
     {
         if (HasCompleteTemp) PromoteTemp();             // a write that failed has left it as the only whole one
@@ -44,7 +58,6 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     /// Leaves the best copy as the save file, and nothing damaged in the way of the next save.
     public void Tidy(Finding found)
     {
-        if (found.Best.IsOutOfReach) throw new IOException($"{paths.pathSave} can't be opened, and stays as it is");
         if (found.IsDamaged) KeepAside(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
         if (HasCompleteTemp && !found.Best.IsWhole) KeepAside(paths.pathTemp, "damaged", staysToo: found.IsTemp);
         if (found.IsTemp)

@@ -25,7 +25,21 @@ public class PermanentAdventureBonuses : Asset
     }
 
     public static float GetMaxUnlockedBonusRatio(PermanentAdventureBonusType type) => GetMaxUnlockedRatio(GetAllBonusFromType(type));
-    public static float GetMaxUnlockedRatio(AdventureBonus[] ladder) => UnlockedOf(ladder).Select(static bonus => bonus.totalBonusRatio).DefaultIfEmpty().Max();
+
+    public static float GetMaxUnlockedRatio(AdventureBonus[] ladder)
+    {
+        float most = 0;
+        foreach (var bonus in ladder ?? [])
+            if (bonus is { Unlocked: true }) most = MathF.Max(most, bonus.totalBonusRatio);
+        return most;
+    }
+
+    /// Another save brings its own.
+    public void LockAll()
+    {
+        foreach (var ladder in new[] { allLifeBonuses, allPowerUpBonuses, allAttackBonuses })
+            foreach (var bonus in UnlockedOf(ladder)) bonus.Unlocked = false;
+    }
 
     public int GetUnlockedBonusOfTypeCount(PermanentAdventureBonusType type) => UnlockedOf(LadderOf(type).Steps).Count();
     public int GetUnlockedCollectibleOfTypeCount(PermanentAdventureBonusType type) => SaveManager.GetSavedData().CollectibleSaveData.CountInDirectory(LadderOf(type).Directory);

@@ -24,8 +24,18 @@ public class SavedData
     public bool GetLevelIsDone(string levelName) => InfoOf(levelName) is { levelIsDone: true };
     public bool GotDiamondMedal(string levelName) => InfoOf(levelName) is { diamondUnlock: true };
 
-    /// The page of a finished level opens by itself: whatever keys are in its locks can be spent again.
-    public void FreeKeysOf(string levelName)
+    /// Finished or skipped. Answers what is known of it.
+    public AdditionalContentSceneInfo MarkDone(LevelDescriptor level)
+    {
+        if (InfoOf(level.levelName) is { } known) return known;
+        var record = new AdditionalContentSceneInfo { scene = level.levelName, WorldId = level.worldId, levelIsDone = true };
+        infoPerScene.Add(record);
+        FreeKeysOf(level.levelName);
+        return record;
+    }
+
+    // The page of a finished level opens by itself: whatever keys are in its locks can be spent again.
+    void FreeKeysOf(string levelName)
     {
         if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;
         savedGameValues.SpendCollectedKeys(-keys.Count);

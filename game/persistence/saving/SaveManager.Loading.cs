@@ -3,6 +3,7 @@ public partial class SaveManager
 {
     public const string PlayedKey = "HasPlayed", DamagedTerm = "Save/Damaged";
     const int Undecided = -1, MostAttempts = 3;
+    const float FilePatience = 5, FilePoll = 0.25f;     // real seconds
 
     public static int cloudSaveExists = Undecided;      // or 0, or 1
 
@@ -38,6 +39,7 @@ public partial class SaveManager
         GetCloudSaveExists();
         for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
         timeOut = float.PositiveInfinity;
+        for (float left = FilePatience; left > 0 && NormalFiles.IsHeld; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);      // a scanner looks at new files
         FirstLoad();
     }
 
@@ -111,6 +113,12 @@ public partial class SaveManager
     void Tidy(SaveFiles.Finding found)
     {
         if (saveLock.IsAnothers) return;
+        if (found.Best.IsOutOfReach)
+        {
+            hasTurn = false;                            // until this game has read it
+            TavikDebug.DebugLogError("Load fail : the save can't be opened, and stays as it is");
+            return;
+        }
         if (found.IsDamaged) TavikDebug.DebugLogError("!!!! data is corrupted or not good format : need to reset saves");
         Mend(() => NormalFiles.Tidy(found));
     }

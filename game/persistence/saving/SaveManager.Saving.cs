@@ -2,15 +2,17 @@
 public partial class SaveManager
 {
     public const string FailedTerm = "Save/Failed";
-    const float IconLingers = 1;                // real seconds
+    const float IconLingers = 1, RetriesAfter = 10;         // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud
 
     bool saving;
     bool isAskedAgain;                          // before the first load was over, or while a save was under way
+    bool isOwed;                                // the last one that was asked for isn't on the disk
+    bool isRetry;
     bool mustKeepFiles;                         // a save that couldn't be read or put aside would be written over
     Action OnSaveDoneTemp;
-    Routine iconEnd;
+    Routine iconEnd, retry;
 
     public bool IsSaving => saving;
 
@@ -23,6 +25,7 @@ public partial class SaveManager
         if (!CanSave()) return;
         PlayerUI.StartSavingUI();
         singleton.OnSaveDoneTemp += callback;
+        singleton.isRetry = false;
         singleton.AskForSave(paths);
     }
 
@@ -32,15 +35,16 @@ public partial class SaveManager
         if (CanSave()) singleton.AskForSave(normalSavePaths);
     }
 
-    /// The ghosts go; progress and skills stay.
     /// A new game: only the options stay.
     public static void BeginAnew()
     {
         SetSavedData(new() { optionsGameValues = GetSavedData().optionsGameValues });
         SetSkillData(new());
+        FindRewards();
         ResetNormalSaves();
     }
 
+    /// The ghosts go; progress and skills stay.
     public static void ResetNormalSaves()
     {
         AllSavedData.ResetSaveData();
@@ -82,6 +86,7 @@ public partial class SaveManager
         saving = false;
         if (error is null)
         {
+            isOwed = false;
             NotePlayed();
             if (toCloud && !mustKeepCloud) SaveToCloud(data);
             doCloudSave = true;
@@ -93,14 +98,30 @@ public partial class SaveManager
         }
         else
         {
-            isOwed = !hasTurn;
+            isOwed = true;
             TavikDebug.DebugLogError("save fail : " + error.Message);
-            Tell(saveLock.IsAnothers ? OtherCopyTerm : FailedTerm);
+            if (!isRetry) Tell(saveLock.IsAnothers ? OtherCopyTerm : FailedTerm);
+            retry.Stop();
+            retry = Run(TryAgain());
         }
         isAskedAgain = false;
         TavikDebug.LogSave("Save finished : " + (error is null));
         iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconLingers, unscaled: true);
         CallOnce(ref OnSaveDoneTemp);
+    }
+
+    // Players may make room on the disk, and what held the file lets go of it. They were told once.
+    IEnumerator<Wait> TryAgain()
+    {
+        yield return Wait.RealSeconds(RetriesAfter);
+        SaveWhatIsOwed();
+    }
+
+    void SaveWhatIsOwed()
+    {
+        if (!isOwed || !hasTurn || mustKeepFiles || saving) return;
+        isRetry = true;
+        AskForSave(normalSavePaths);
     }
 
     static void CallOnce(ref Action callbacks)

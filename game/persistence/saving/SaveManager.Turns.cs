@@ -6,18 +6,17 @@ public partial class SaveManager
 
     SaveLock saveLock;
     bool hasTurn;                               // it has the lock, and knows what the files hold
-    bool isOwed;                                // a save was asked for without it
     DateTime lastSeen;                          // of the save that the files held when this game looked last
 
     IEnumerator<Wait> WaitForTurn()
     {
         bool wasAnothers = saveLock.IsAnothers;
-        while (!saveLock.TryTake()) yield return Wait.RealSeconds(TurnPoll);
         var known = lastSeen;
-        var found = LookAtFiles();
+        SaveFiles.Finding found;
+        while (!saveLock.TryTake() || (found = LookAtFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(TurnPoll);
         bool hasNews = found.Best.Main is not null && lastSeen != known;
         Tidy(found);
-        if (hasNews) yield return Wait.For(SettleWithOthers(found.Best));
+        if (hasNews) yield return Wait.For(SettleWithOthers(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
         background.Finish();                    // a save that was refused just now is owed too
         hasTurn = true;
         if (wasAnothers) Tell(SavesAgainTerm);
@@ -26,10 +25,10 @@ public partial class SaveManager
     }
 
     // Others have saved what this game never read.
-    IEnumerator<Wait> SettleWithOthers(SaveCopy theirs)
+    IEnumerator<Wait> SettleWithOthers(SaveCopy theirs, SaveQuestion question)
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
-        yield return Wait.For(Ask(SaveQuestion.OfTwoGames, GetSavedData(), theirs.Main));
+        yield return Wait.For(Ask(question, GetSavedData(), theirs.Main));
         if (takesSecond)
         {
             Mend(() => NormalFiles.KeepAside(Capture().WriteJson, Unchosen));

@@ -46,6 +46,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         saver = Object.GetOrAdd<Saver>();
         saveLock = new();
         timeOut = timeOutForConnectWait;
+        App.Quitting += SaveWhatIsOwed;
     }
 
     public override void OnStart()
@@ -63,7 +64,11 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         OnNeedOptionsUpdate?.Invoke();
     }
 
-    public override void OnDestroyed() => saveLock.Dispose();
+    public override void OnDestroyed()
+    {
+        App.Quitting -= SaveWhatIsOwed;
+        saveLock.Dispose();
+    }
 
     public static void SetSaveDataContainer(SaveDataContainer loadedData)
     {
@@ -74,8 +79,15 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         }
         AllSavedData.SetSaveDataContainer(loadedData);
         GetSavedData().CatchUpWithCatalogues();
-        if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
+        FindRewards();
         if (singleton != null) singleton.needUpdateOption = true;
+    }
+
+    // Those of the save before are gone.
+    static void FindRewards()
+    {
+        if (GlobalParam.PermanentAdventureBonuses.Is(out var bonuses)) bonuses.LockAll();
+        if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
     }
 
     // What goes into a slot reaches the file with the next save.

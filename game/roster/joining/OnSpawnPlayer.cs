@@ -1,3 +1,5 @@
+using static PermanentAdventureBonuses;
+
 /// Makes a hero ready when he comes into the level: once with all that follows him about, and each time with the life and the power
 /// that he had, under the rules that hold here.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
@@ -69,11 +71,19 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public void LoadSpawningInfo()
     {
         if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;
+        TakeRewards(health);
         if (PlayerNetSpawner.EntryOf(controller.UniquePlayerPrefabID)?.spawningInfo is not { } kept) return;
         bool isPlayed = PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot && slot.spawnedPlayer == controller;
         health.CurrentLife = health.maxLife * (kept.lastLifeRatio > 0 || isPlayed ? kept.lastLifeRatio : 1);
         if (controller.FightP.Is(out var fight)) fight.CurrentPowerUpRessource = fight.maxPowerUpRessource * kept.lastPowerUpRatio;
         if (health.CurrentLife <= 0) controller.Death(null);
+    }
+
+    // What playbills have brought for good.
+    void TakeRewards(HealthManager health)
+    {
+        health.SetLifeBonus(GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.Life));
+        if (controller.FightP.Is(out var fight)) fight.PowerUpGain = 1 + GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.PowerUp);
     }
 
     public void RunSpecialRules()

@@ -149,11 +149,12 @@ public partial class PlayerNetSpawner
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
     }
 
-    // One whose portrait is hidden counts only while a player looks at him.
+    // One whose portrait is hidden counts only while a player looks at him, and that of a beaten friend is for nobody.
     static bool IsAnyHeroLeft()
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)
-            if (availablePlayers[hero] is { HasLife: true, locked: false } && (!PlayerUI.PlayerIsLock(hero) || Save.PlayerIsUnlock(hero) && PlayerUI.GetPlayerPreChoosed(hero)))
+            if (availablePlayers[hero] is { HasLife: true, locked: false } entry && !(entry.choosed && SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false })
+                && (!PlayerUI.PlayerIsLock(hero) || Save.PlayerIsUnlock(hero) && PlayerUI.GetPlayerPreChoosed(hero)))
                 return true;
         return false;
     }

@@ -116,14 +116,9 @@ public partial class AdventureEndOfLevel
     void KeepRecord(LevelDescriptor level, int seconds)
     {
         var save = SaveManager.GetSavedData();
-        var record = save.infoPerScene.Find(each => each.scene == level.levelName);
-        bool isFirst = record is null;
-        if (isFirst)
-        {
-            save.infoPerScene.Add(record = new() { scene = level.levelName, WorldId = level.worldId, levelIsDone = true });
-            save.FreeKeysOf(level.levelName);
-        }
-        else if (AdventureBehavior.lastLevelWasSkipped) return;
+        bool isFirst = !save.GetLevelHasInfo(level.levelName);
+        var record = save.MarkDone(level);
+        if (!isFirst && AdventureBehavior.lastLevelWasSkipped) return;
         if (!Adventure.IsWholeRun) return;
 
         if (!MeetsTarget(record.bestTime) && MeetsTarget(seconds)) BrondelAnalytics.OnTimeBeaten(level.levelName);

@@ -50,8 +50,8 @@ public partial class AdventureMapSelection
         allWorldInfos[world].allLevelsInfos[level] is { isABoss: true } boss ? GlobalParam.LevelDescriptorList.Find(boss.destination.scene)?.descriptor
         : GetFirstSubLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
 
-    public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) =>
-        level.subLevelSet != null && level.subLevelSet.subLevels.Count > 0 ? GetLevelDescriptor(level.subLevelSet.subLevels[0].subLevelDestination) : null;
+    /// Of one that isn't in parts, its own.
+    public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.Start);
 
     // ---- the page comes and goes
 

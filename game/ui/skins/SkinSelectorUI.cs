@@ -38,7 +38,7 @@ public class SkinSelectorUI : HeroPagesUI
 
     protected override void FillPage(int hero)
     {
-        selectedSkin = currentSkin = Save.GetSkinForCharacter(hero);
+        selectedSkin = currentSkin = Math.Clamp(Save.GetSkinForCharacter(hero), 0, skinButtonUis.Count - 1);         // a later game may have more
         UpdateSkinButtons();
         SelectQuietly(CurrentButton);
     }

@@ -19,6 +19,14 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(Of(gate).X - 390) < 2 && !gate.IsActivated))], 12);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void The_light_of_each_hero_lights_the_first_lantern(int hero)
+    {
+        Begin(hero: hero);
+        Bot.Play([bot], bot => [.. LightsWay.Upward(bot).Take(5)], 15);
+        Assert.True(bot.Place.X > 42);
+    }
+
     [Fact]
     public void Foes_of_the_street_stay_on_their_shelves_and_bump_the_light_of_who_stands_below()
     {

@@ -17,6 +17,15 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
+    public void EachPlaceHasABoard()
+    {
+        Open();
+        Press(KeyCode.K);
+        Assert.True(TimeBoardWindow.singleton.window.Active);
+        Assert.All(Places, place => Assert.NotEqual("", GetFirstSubLevelDescriptor(place).leaderboardID));
+    }
+
+    [Fact]
     public void WhoLeftAtTheResultsFindsTheNextLevelOpenForGood()
     {
         Finish("Orchard");

@@ -51,8 +51,7 @@ public class KeysInLocks : FlowTest
     {
         Press(KeyCode.Enter);                           // the lock of the level that one is in
         Assert.Equal((true, Found - 1), (Page("Orchard").IsUnlocked, Left));
-        Save.infoPerScene.Add(new() { scene = "Orchard", levelIsDone = true });
-        Save.FreeKeysOf("Orchard");
+        Save.MarkDone(GlobalParam.LevelDescriptorList.Find("Orchard").descriptor);
         Assert.Equal((true, Found), (Page("Orchard").IsUnlocked, Left));
 
         Press(KeyCode.D);

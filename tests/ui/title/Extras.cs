@@ -34,16 +34,18 @@ public class Extras : FlowTest
     }
 
     [Fact]
-    public void AfterTheLastLevelTheResultsFollowThem()
+    public void AfterTheLastLevelTheyRollBeforeItsResultsAndTheWinIsSavedAlready()
     {
         Boot();
         Visit("Clearing");
         AwaitHeroes();
-        PlayerUI.Current.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false,
-            static () => ((CreditsMenuUI)PlayerUI.GetCurrentAdditionalMenu).OpenMenuFrom = CreditsMenuUI.MenuSource.LastLevel);
+        var exit = Scenes.FindFirst<TransitionPoint>();
+        (exit.endsTheGame, exit.transitionDelay) = (true, 0);
+        exit.ForceTransition();
         Assert.True(GameLoop.RunUntil(static () => PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI, 5));
         GameLoop.RunFor(0.5);
         Assert.True(PauseManager.IsPaused);
+        Assert.True(SaveCopy.Of(File.ReadAllBytes(SaveManager.GetPath().In(Folders.Data).pathSave)).Main.GetLevelIsDone("Clearing"));
         Press(KeyCode.Backspace);
         LevelEndTest.AwaitScreen().ContinueButtonDown();
         Arrive(Title);

@@ -93,15 +93,12 @@ public partial class MapSelector
             levelName.text = GetLocalized(level.displayedName, level.destination.scene);
             levelIcon.sprite = level.levelIcon.sprite;
         }
-        if (coinsCollectiblesCount == null || scrollCollectiblesCount == null || DescriptorOf(level.destination.scene) is not { } known) return;
+        if (coinsCollectiblesCount == null || scrollCollectiblesCount == null || !AdventureMapSelection.GetLevelDescriptor(level.destination).Is(out var known)) return;
         var found = SaveManager.GetSavedData().CollectibleSaveData;
         coinsCollectiblesCount.text = $"{found.GetMapCoinCollectibleTotalValue(known.levelName):000} / {known.collectibleCoinCount}";
         int scrolls = found.GetMapCollectibleCount(known.levelName, CollectibleData.CollectibleType.Scroll, known.collectibleScrollCount);
         scrollCollectiblesCount.text = $"{scrolls} / {known.collectibleScrollCount}";
     }
-
-    static LevelDescriptor DescriptorOf(string scene) =>
-        GlobalParam.PreLoadingDataPerMap.allMapping.Exists(map => map.Name == scene) ? GlobalParam.LevelDescriptorList.Find(scene)?.descriptor : null;
 
     public string GetLocalized(string name, string defaultValue) => Languages.TryTranslate(name, out string text) ? text : defaultValue;
 

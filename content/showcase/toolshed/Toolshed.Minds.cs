@@ -1,0 +1,77 @@
+using Brondelix.Content.Puppets;
+using static Brondelix.Content.Scripting;
+using static Brondelix.Content.Wiring;
+
+namespace Brondelix.Content;
+
+// What heroes whom the computer plays may have in mind, and how else a hero can move.
+public sealed partial class Toolshed
+{
+    Action[] MindStations => [OtherMinds, WoundUp, OnSocks, ByItself, Duo, StuckInJam];
+
+    /// The plate calls three friends. Each bell turns their minds, and the last one makes them friends again.
+    void OtherMinds()
+    {
+        float x = Station(112, "Other minds", "call, then ring") + 10;
+        When(Plate(x, "Friends")).Then(Place("Three friends").Put<FriendsCall>(), stays: true);
+        (string words, PlayerIA.IAType type)[] minds =
+            [("foe hunters", PlayerIA.IAType.AttackEnemies), ("gatherers", PlayerIA.IAType.GatherBonuses), ("runners", PlayerIA.IAType.Runner), ("loners", PlayerIA.IAType.Follow), ("rivals", PlayerIA.IAType.Fight), ("friends", PlayerIA.IAType.Friend)];
+        foreach (var (i, (words, type)) in minds.Index())
+        {
+            float at = x + 14 + 14 * i;
+            Caption(at, 16, words);
+            When(Bell(at)).Then(Place(words).Put<FriendsMind>(m => m.type = type));
+        }
+    }
+
+    ScriptMachine Changes(float x, Action<PlayerPropertiesPreset> set)
+    {
+        var plate = Script(Slab("Plate", x, 34, 30));
+        var guest = plate.Variable<SceneObject>("guest");
+        var other = new PlayerPropertiesPreset { Name = "Other" };
+        set(other);
+        return plate
+            .State("Nobody is there", Comes("Somebody is there", guest))
+            .State("Somebody is there", new ScriptActions.SetPlayerPreset { targetObject = guest, preset = other }, NobodyIsThere("He is himself"))
+            .State("He is himself", new ScriptActions.SetPlayerPreset { targetObject = guest }).Then("Nobody is there");
+    }
+
+    /// The longer the button was held on the ground, the higher is the next jump.
+    void WoundUp() => Changes(Station(60, "Wound up", "hold jump, jump again") + 28, preset =>
+    {
+        preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.canChargeJump), true);
+        preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.maxRatioChargeJump), 2f);
+    });
+
+    /// He gathers speed slowly.
+    void OnSocks() => Changes(Station(60, "On socks", "run to and fro") + 28, preset =>
+        preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.activateInertia), true));
+
+    /// The lever switches it on, and off again.
+    void ByItself()
+    {
+        float x = Station(60, "By itself", "ring, and face it") + 14;
+        var lever = Playing(At("Lever", x, 10, 0.5f).With<AutoAtkButton>().Child("Art", o => o.Drawn("orchard/things/star-slice")),
+            new ObjectClip("Pull", 0.4f).Turn("Art", (0, 0), (0.4f, 360)).Call(0.1f, nameof(AutoAtkButton.SetAutoAtk)));
+        When(Bell(x)).Then(Plays(lever, "Pull"));
+        Put(Dummy.Make(), x + 24);
+    }
+
+    /// One thing with two characters: both are read before it appears.
+    void Duo()
+    {
+        float x = Station(56, "A duo", "ring: they drop in") + 24;
+        var duo = Template("Duo").With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth) = (4, Freeze.Rotation | Freeze.X, true)).With<BoxCollider>(c => c.size = new(12, 0.4f)).OnLayer(Layers.Projectile);
+        foreach (var (name, side) in new[] { ("Snail", -4f), ("Beetle", 4f) }) duo.Child(name, o => o.At(side, 0).Shows(name));
+        duo.With<CustomAnimatorReference>(r => r.references = [duo.Transform.Find("Beetle").Get<CustomAnimator>()])
+            .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform)).With<FxRef>(f => f.allRef = [FightEffects.Wither]);
+        When(Bell(x - 12)).Then(Drops(duo, x, 24));
+    }
+
+    /// He gets off after two seconds.
+    void StuckInJam()
+    {
+        float x = Station(50, "Jam", "step into it") + 24;
+        At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam").With<HoldsFast>();
+    }
+}

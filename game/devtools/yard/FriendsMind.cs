@@ -1,0 +1,14 @@
+/// Lets friends play as another kind would: rivals, runners, hunters of foes, gatherers. Taken back, they are friends again.
+public class FriendsMind : Activable
+{
+    public PlayerIA.IAType type;
+
+    public override void Activate() => Set(type);
+    public override void Deactivate() => Set(PlayerIA.IAType.Friend);
+
+    static void Set(PlayerIA.IAType type)
+    {
+        foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
+            if (friend != null && friend.playerAI != null) friend.playerAI.type = type;
+    }
+}

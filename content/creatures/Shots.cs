@@ -52,10 +52,12 @@ public sealed class Shots : ContentPart
         })
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => p.maximumAliveTime = 5);
 
-    /// What is left of one that hit nobody: it lies about for a while, and a blow sends it off.
-    public static SceneObject MissedApple() => Props.Loose("MissedApple", "fight/apple", size: 0.65f, thrown: 0.41f, "Apple_Land")
+    /// What is left of one that hit nobody: it lies about for a while, and a blow sends it off. It hurts nobody, or who only hammers would beat him with it.
+    public static SceneObject MissedApple() => Template("MissedApple").OnLayer(Layers.Projectile)
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
         .With<CircleCollider>(c => (c.radius, c.Material) = (1.1f, new() { Name = "Missed apple", friction = 2, bounce = 0.35f }))
-        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).Struck<Windfall>(speed: 43).Hurts(damage: 4))
+        .Child("Art", o => o.Scaled(0.65f, 0.65f).Drawn("fight/apple"))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).Struck<Windfall>(speed: 43))
         .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (7, FightEffects.Wither));
 
     /// Left hanging in the way for a while.

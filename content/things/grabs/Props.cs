@@ -47,7 +47,7 @@ public static class Props
         (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);
     });
 
-    public static SceneObject Hurts(this SceneObject thing, float damage) => thing.With<HurtsInFlight>(t =>
+    static SceneObject Hurts(this SceneObject thing, float damage) => thing.With<HurtsInFlight>(t =>
     {
         (t.layers, t.targetType) = (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies);
         (t.damage, t.forceApplied, t.forceDependsOnDir) = (damage, new(220, 0), true);

@@ -57,9 +57,13 @@ public partial class PlayerIA
         Press(new(leaps ? side : 0, false, leaps, leaps), leaps ? side : 0);
     }
 
+    // Pods that travel have to lie close by: they are gone before he gets there.
     bool HoldsAhead(SoulReferences light, float aside, float down = Below) =>
-        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(Ahead * aside, 2), -Vector2.UnitY, Below, LayerMask.Of(Layers.SoulGround), out _, triggers: false)
+        FindWeb(light, Ahead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
         || Physics.RayCast(Place + new Vector2(Ahead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
+
+    static bool FindWeb(SoulReferences light, float aside, out Hit web) =>
+        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, Below, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
 
     // What his light can hit, between two rests.
     bool FindPrey(SoulReferences light, out Vector2 aim)

@@ -130,6 +130,18 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
+    /// Only the collector finds it, long after its window has closed.
+    [Fact]
+    public void A_texture_of_an_earlier_window_takes_nothing_from_this_one()
+    {
+        var square = Square(Color.White);
+        square.texture = new Texture(1, 1);
+        square.texture.Write(0, 0, 1, 1, [255, 0, 0, 255]);
+        Shows((0, 0, "#ff0000"));
+        EngineObject.DestroyNow(new Texture(1, 1) { Kept = square.texture.Kept });
+        Shows((0, 0, "#ff0000"));
+    }
+
     [Fact]
     public void Textures_that_were_read_arrive_upright_without_being_drawn()
     {
@@ -165,7 +177,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void A_small_window_lacks_the_finest_pixels_until_it_grows()
+    public void A_small_window_or_picture_lacks_the_finest_pixels_until_it_grows()
     {
         using var picture = new SkiaSharp.SKBitmap(512, 512);
         picture.Pixels = [.. Enumerable.Range(0, 512 * 512).Select(i => i % 2 == 0 ? SkiaSharp.SKColors.Red : SkiaSharp.SKColors.Blue)];
@@ -179,6 +191,8 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
         Screen.Height = 1080;
         Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        Screen.RenderScale = 0.5f;
+        Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
     }
 
     /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.

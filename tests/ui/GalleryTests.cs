@@ -154,6 +154,18 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
+    public void A_level_chosen_on_the_map_opens()
+    {
+        GlobalParam.LoadAll();
+        gallery.OpenMap();
+        GameLoop.RunFor(4);
+        Tap(KeyCode.Enter);                         // a world
+        GameLoop.RunFor(1.5);
+        Tap(KeyCode.Enter);
+        Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name == "Orchard" && PlayerNetSpawner.SpawnedPlayers.Count > 0, 10));
+    }
+
+    [Fact]
     public void A_window_without_a_cancel_button_can_still_be_cancelled()
     {
         gallery.Ask();

@@ -79,20 +79,19 @@ public sealed partial class PottingBench
         foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
         var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 355, Top + 12, 66, 24))), 40);         // who has missed so long has done enough
-        SwitchCondition first = null, full = null;
+        SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {
             int wanted = i + 1;
             full = inside.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
-            if (i == 0) first = full;
             var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark")).Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
             var lit = mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true)).Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring", new ObjectClip("Off", 0), "");
             WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
         }
 
-        Hints.Remind(first, Hints.Grab, Zone("Among the pots", 343, Top + 8, 24, 20));
         var isFull = Place("The crate is full").Put<ToggleActivable>();
         WhenAny(full, givesIn).Then(isFull, stays: true);
+        Hints.Again(isFull.IsOn(), Hints.Grab, Zone("Before the box", 350, Top + 12, 34, 24));
         var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
         var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);

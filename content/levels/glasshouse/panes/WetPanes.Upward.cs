@@ -10,7 +10,7 @@ public sealed partial class WetPanes
     void TheFan()
     {
         Draughts.Up(70, 0, 18, 60);
-        Hints.Remind(Reached(Zone("On the first step", 100, 56, 32, 20)), Hints.Glide, Zone("Under the first step", 68, 20, 32, 40));
+        Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
         FloatsAway(46, 0);

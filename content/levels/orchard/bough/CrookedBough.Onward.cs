@@ -34,6 +34,7 @@ public sealed partial class CrookedBough
         Bough(jade, 734, 31, 9);
         Firm(748, 780, High);
         Heroes.HungryLantern(3, 766, High);
+        Hints.At(Hints.Oil, 752, High);
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }

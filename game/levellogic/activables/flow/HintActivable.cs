@@ -6,13 +6,12 @@ public class HintActivable : Activable
     public float tellsAgain;                        // seconds after it has gone, while it is activated; 0 is never
 
     public float patience;                          // seconds for players who were told in this level, here or elsewhere
-    public bool isKnown;                            // they learnt it in a level before
 
     Routine rest;
 
     public override void Activate()
     {
-        if (patience > 0 && (!ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero)) || isKnown)) rest = Run(Rest(patience));
+        if (patience > 0 && !ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) rest = Run(Rest(patience));
         else Tell();
     }
 

@@ -8,7 +8,7 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), Hat(), Pillow(), TurfWave() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), MissedApple(), Hat(), Pillow(), TurfWave() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -45,7 +45,20 @@ public sealed class Shots : ContentPart
             (t.forceApplied, t.forceDependsOnDir) = (new(160, 0), true);
         })
         .With<StruckBack>(s => (s.damage, s.floorsFor) = (6, 1.6f))
+        .With<SpecialSpawnOnCollide>(s =>
+        {
+            (s.options.layers, s.noColTime, s.forceOnSpawnedObject) = (LayerMask.Of(Layers.Ground), 0.2f, 900);
+            s.objectToSpawnRef = Of(MissedApple);
+        })
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => p.maximumAliveTime = 5);
+
+    /// What is left of one that hit nobody: it lies about for a while, and a blow sends it off. It hurts nobody, or who only hammers would beat him with it.
+    public static SceneObject MissedApple() => Template("MissedApple").OnLayer(Layers.Projectile)
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
+        .With<CircleCollider>(c => (c.radius, c.Material) = (1.1f, new() { Name = "Missed apple", friction = 2, bounce = 0.35f }))
+        .Child("Art", o => o.Scaled(0.65f, 0.65f).Drawn("fight/apple"))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).Struck<Windfall>(speed: 43))
+        .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (7, FightEffects.Wither));
 
     /// Left hanging in the way for a while.
     public static SceneObject Burr() => Shot("Burr", "fight/burr", radius: 1.1f, ProjectileMovementType.NoMove, (p, _) =>

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow rings it; all others hear it.
+/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow of a player rings it; all others hear it.
 /// Places are those of `LevelPart`.
 public sealed class MushroomBells
 {
@@ -49,7 +49,7 @@ public sealed class MushroomBells
             .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordDrawn).Drawn(Art + "bell-cord"))
             .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f)).Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x, floor + half);
-        var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        var struck = bell.Put<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));        // friends leave it to players
         When(struck).Then(All);
         var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false)).Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
         deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)).Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));

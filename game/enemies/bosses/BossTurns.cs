@@ -21,17 +21,19 @@ public class BossTurns : Behaviour, IChecked
     const float Patience = 4;                                   // seconds more after which he does so from anywhere
 
     public Act[] acts = [];
+    public float wakesUp;                                       // seconds more before his very first: heroes may stand beside him
 
     AI2DController boss;
     float waited;                                               // seconds
 
     Act current;
     int next;
+    bool hasBegun;
 
     public override void OnEnabled()
     {
         boss = Get<AI2DController>();
-        (waited, current, next) = (0, null, 0);
+        (waited, current, next, hasBegun) = (0, null, 0, false);
     }
 
     public override void OnPhysicsStep()
@@ -42,11 +44,11 @@ public class BossTurns : Behaviour, IChecked
             return;
         }
         waited += Clock.Step;
-        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause || boss.IsAnimatorStateWithTagActive("Uturn")) return;      // else he would strike with his back
+        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;      // else he would strike with his back
         var turn = act.turns[next % act.turns.Length];
         bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
         if (!isNear && !turn.onlyThen && waited < act.pause + Patience) return;
-        next++;
+        (next, hasBegun) = (next + 1, true);
         if (!isNear && turn.onlyThen) return;
         boss.stateMachine.TransitionTo(turn.state, new AttackStateParam { attackSetIndex = (int)turn.set, attackIndex = turn.index });
     }

@@ -42,6 +42,7 @@ public partial class PlayerIA
         var player = NearestPlayer();
         if (player != null) Meet(player);
         if (RidesAlong(player)) return;
+        if (MindsHisLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
@@ -95,6 +96,13 @@ public partial class PlayerIA
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
         float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
         var way = Meeting - Place;
+        if (Footing.Up.Y < 0 && controller.IsGrounded)
+        {
+            // No ways are laid on ceilings: straight after him.
+            rests = MathF.Abs(way.X) < room + (rests ? Slack : 0);
+            Press(default, rests ? 0 : Sign(way.X));
+            return !rests;
+        }
         if (guide is not null) guide.Ahead = IAGraph.WayAheadOf(player);
         var step = GetNextTarget(Meeting);
         if (guide is { Ahead: not null })

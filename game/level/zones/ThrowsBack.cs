@@ -4,6 +4,7 @@ public class ThrowsBack : Behaviour
     const float Time = 1.1f, Height = 14;           // seconds, and units over the straight way
     const float Landing = 1.5f;                     // units over the bank
     const float Apart = 2.5f;                       // between heroes who are thrown together
+    const float Fetched = 8;                        // off his way: somebody has brought him elsewhere
 
     public Vector2 left, right;
     public ClipPlayer thrower;                      // he comes to where they fall
@@ -58,10 +59,12 @@ public class ThrowsBack : Behaviour
             thrower.Play(clip);
         }
         Audio.Fire(sound, Object);
-        for (float time = 0; time < Time && hero != null && !hero.IsDead; time += Clock.Step)
+        var feet = from;
+        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < Fetched; time += Clock.Step)
         {
             float share = time / Time;
-            Carry(hero, Blend(from, to, share) + new Vector2(0, 4 * Height * share * (1 - share)));
+            feet = Blend(from, to, share) + new Vector2(0, 4 * Height * share * (1 - share));
+            Carry(hero, feet);
             yield return Wait.NextStep;
         }
         flying.Remove(hero);

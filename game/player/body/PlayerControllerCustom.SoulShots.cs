@@ -13,8 +13,9 @@ public partial class PlayerControllerCustom
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
 
-    bool Holds(int action) => PlayerInput?.Held(action) == true;
-    bool Presses(int action) => PlayerInput?.Pressed(action) == true;
+    // A friend whom the computer plays has no player's buttons.
+    bool Holds(int action) => PlayerInput?.Held(action) ?? inputHandler.GetInputValue(action, DisabledType.none, hold: true);
+    bool Presses(int action) => PlayerInput?.Pressed(action) ?? inputHandler.GetInputValue(action, DisabledType.none, hold: false);
 
     void GetSoulDir(SoulReferences soul, out Vector2 dir, out Vector2 normalizedDir, out Vector2 untouchedDir, float timeSinceInState)
     {

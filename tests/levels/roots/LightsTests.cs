@@ -24,7 +24,7 @@ public class LightsTests : GameTest
     {
         Begin(hero: hero);
         Bot.Play([bot], bot => [.. LightsWay.Upward(bot).Take(5)], 15);
-        Assert.True(bot.Place.X > 42);
+        Assert.True(bot.Place.X > 41);
     }
 
     [Fact]

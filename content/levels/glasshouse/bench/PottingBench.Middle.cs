@@ -24,6 +24,8 @@ public sealed partial class PottingBench
         When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true).Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
         foreach (float x in new[] { 404f, 284 }) When(jammed.IsOn()).Then(Put(Template("Smoke").Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second).Switched(), stays: true);
 
+        Riddles.At(276, Second + 24, 1, [Riddles.LeverArm, Riddles.Lever], [Riddles.LeverArm, Riddles.Lever]);
+
         Bins.Fill(290, 312, Second);
         pips.Arc(5, (386, Second), (350, Second)).Arc(2, (304, Second + 9), (298, Second + 9)).Large(412, 76).Large(366, 76).Large(301, 78);
         Put(Lights.Heart(), 324, Second + 4);
@@ -68,7 +70,9 @@ public sealed partial class PottingBench
         var melting = seal.WithTwoLooks(new ObjectClip("On", melts).Switch("Art", (0, true), (3, false)).Switch("Soft", (0, false), (3, true), (melts, false)).Scale("Art", (0, 1, 1), (3, 1.06f, 0.94f)).Scale("Soft", (3, 1, 1), (melts, 0.8f, 1.3f)), "", new ObjectClip("Off", 0), "");
         var find = Place("Behind the seal");
         for (int i = 0; i < 3; i++) Put(Pickups.LargePip(pips.TakeLargeNumber()), x - 4 + 4 * i, y - 8 + i % 2 * 3).Transform.SetParent(find.Transform);
-        When(struck).Then(melting, stays: true).Then(find.Switched(), after: melts, stays: true);
+        var wax = Place("Wax").With<Destructible>(d => (d.maxHealth, d.reallyDestroy) = (melts + 1, false)).With<DestroyOverTime>(d => (d.delayBetweenHits, d.Enabled) = (1, false));
+        When(struck).Then(melting, stays: true).Then(Place("The sun").Put<EnableActivable>(e => e.references = [wax.Get<DestroyOverTime>()]), stays: true);
+        When(Place("The wax is gone").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wax.Get<Destructible>()], true))).Then(find.Switched(), stays: true);
     }
 
     // Tickets, please. Beaten, he carries one, and only he gets through the cupboard.

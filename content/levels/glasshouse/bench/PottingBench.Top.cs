@@ -57,6 +57,7 @@ public sealed partial class PottingBench
         Sleepers.At("Beetle", 224, Top + 1, wakesWithin: 5);
         Stampers.SoftAt(312, Top + Belt.Height);
         When(Place("From the chute to the end").Put<LongRideSwitchCondition>(c => c.needed = 80)).Then(Put(Pickups.Key(4), 322, 126).Switched(), stays: true);
+        Riddles.At(204, Top + 34, 1, [new("glasshouse/things/pot", 0.55f, Up: -1.9f), Riddles.Hero with { Size = 1.2f, Up = 1.1f }]);
         pips.Arc(6, (222, Top + 4), (306, Top + 4)).Large(248, 134).Large(280, 134).Large(308, 142);
         Put(Lights.Heart(), 327, Top + 4);
     }

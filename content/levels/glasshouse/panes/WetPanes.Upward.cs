@@ -160,6 +160,8 @@ public sealed partial class WetPanes
         // Both within a breath: together, or quick.
         var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
         both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
+        Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
+        Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
         Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // whoever gets on it stands clear of the crest
         Put(SoapBalls.Ball(), 480, top + Props.Radius);

@@ -42,6 +42,7 @@ public sealed partial class QuietPlease
         Hints.At(Hints.Hum, 136, 18);
 
         // For who has let all of them sleep.
+        Riddles.At(69, 19, 0.7f, [new("quiet/cushion", 0.34f, Up: -1.4f)]);
         var woken = Place("Somebody woke").Put<ToggleActivable>();
         foreach (var cushion in cushions) ((Switch)cushion.wakes).Then(woken, stays: true);
         When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn()).Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);

@@ -93,6 +93,7 @@ public sealed partial class LightsBelow
                 When(Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
                     .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, y - 9).Switched(), stays: true);
             }
+        Riddles.At(723, -2, 1, [Riddles.Fry], [Riddles.Fry]);
         var allLetGo = Place("All let go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));
         When(allLetGo).Then(Put(Pickups.Key(4), 1124, Floor(1124) + 8).Switched(), stays: true);
     }

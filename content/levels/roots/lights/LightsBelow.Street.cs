@@ -91,5 +91,6 @@ public sealed partial class LightsBelow
             return sounds;
         })];
         When(ring).Then(Put(Fight.Falling(Pickups.Key(5)), 360, Floor(360) + 6).Switched(), stays: true);
+        Riddles.At(402, Floor(402) + 18, 0.8f, [Riddles.Bell], [Riddles.Bell]);
     }
 }

@@ -14,8 +14,8 @@ public sealed partial class LightsBelow
             .Child("Counter", o => o.At(0, -0.2f, 0.9f).Drawn("lights/cloakroom/counter")).Child("Pop", o => o.At(5, 6, -0.6f).Drawn("lights/cloakroom/pop").Off());
         var hangs = new ObjectClip("On", 2.4f).Turn("Worm", (0, 0), (0.15f, 20), (0.5f, -6), (0.9f, 0)).Switch("Pop", (0, true), (0.28f, false)).Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
-        When(Past(Cloakroom)).Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
-        Dialogs.At(Dialogs.Coats, -12, 0);
+        AreHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
+        When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));        // who runs hears it, too
         pips.Arc(4, (-10, 0), (24, 0));
 
         var lamp = DarkLantern.Hung(39.5f, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one

@@ -44,8 +44,11 @@ public sealed partial class LightsBelow() : Level("Lights")
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);
         var threads = Place("Lights on threads").With<SpecialRuleHolder>(h => h.rule = SoulMode).With<SpecialRuleHolder>(h => (h.rule, h.parameters) =
             (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
-        When(Past(Cloakroom)).Then(threads.Switched(), stays: true);
+        AreHungUp().Then(threads.Switched(), stays: true);
     }
+
+    // After he has said so; who begins further on has left his long ago.
+    static Switch AreHungUp() => WhenAny(Past(60), Lasted(When(Past(Cloakroom)), 1.4f));
 
     /// How high the land is at a place.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;

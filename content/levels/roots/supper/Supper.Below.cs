@@ -82,6 +82,7 @@ public sealed partial class SupperUpsideDown
     void AcrossTheCeiling(float from, float to)
     {
         var isCrossing = Place("Crosses the larders").Put<ToggleActivable>();
+        Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Turned = 180 }]);
         var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);

@@ -58,7 +58,7 @@ public sealed partial class HotClay
         ClayBeds.Lay(140, 222, surface, 15);
         foreach (float x in new[] { 157f, 181, 205 })
         {
-            Waits(x, surface);
+            Waits(x, surface, stone: 7);
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
         pips.Large(169, 42);

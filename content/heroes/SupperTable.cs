@@ -84,7 +84,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     {
         var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>();
         screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
-        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "UI_MENU/Choose");
+        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who");
         chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go");
         chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back");
         chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look");

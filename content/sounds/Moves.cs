@@ -5,6 +5,8 @@ namespace Brondelix.Content.Sounding;
 /// Jumping, dashing, sliding, flying and all else that heroes do with their bodies.
 static class Moves
 {
+    const string Hush = AnimationEventsHandler.hushEventStr;        // before somebody's next line
+
     public static IEnumerable<Effect> All =>
     [
         new Effect("Jump", 3, seed => Take.Tone(0.13f, 260, 560, 0.25f).Swell(0.01f, 0.09f).With(Rush(seed, 0.14f, 700, 2600), 0, 0.7f)).On("PC_Jump").At(0.4f),
@@ -27,8 +29,8 @@ static class Moves
         new Effect("PowerEmpty", 1, seed => Grains(seed, 1.3f, 14, 420).With(Take.Tone(1.3f, 92, 92, 0.8f).Quiver(3, 0.9f), 0, 0.3f).Loop()).Loop().At(0.2f),
         new Effect("SpecialSkill", 2, seed => Take.Tone(0.5f, 140, 880, 0.6f).Quiver(30, 0.5f).Swell(0.05f, 0.2f).With(Material.Glass.Strike(1320, seed), 0.42f)).On("PC_SpecialSkill_4").At(0.6f),
 
-        new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f),
-        new Effect("CloudOut", 2, seed => Rush(seed, 0.5f, 1400, 250).With(Take.Tone(0.4f, 600, 240, 0.1f, 0.03f).Swell(0.05f, 0.3f), 0, 0.4f)).On("PC_VO_Cloud_Out", "GPE_Cloud_Exit").At(0.45f),
+        new Effect("CloudIn", 2, seed => Rush(seed, 0.55f, 300, 1300).With(Take.Tone(0.5f, 300, 640, 0.1f, 0.03f).Swell(0.15f, 0.25f), 0, 0.4f)).On("PC_VO_Cloud_In", "GPE_Cloud_Grab").At(0.5f) with { Stops = [Hush] },
+        new Effect("CloudOut", 2, seed => Rush(seed, 0.5f, 1400, 250).With(Take.Tone(0.4f, 600, 240, 0.1f, 0.03f).Swell(0.05f, 0.3f), 0, 0.4f)).On("PC_VO_Cloud_Out", "GPE_Cloud_Exit").At(0.45f) with { Stops = [Hush] },
 
         new Effect("Clock_Wind_Lp", 1, seed => Take.Noise(1.8f, seed).Band(620, 620, 1.2f).Quiver(6, 0.5f).With(Grains(seed, 1.8f, 30, 3400), 0, 0.6f).Loop()).Loop("Clock_Wind_Lp").At(0.22f),
         new Effect("ClockCrackle", 3, seed => Grains(seed, 0.3f, 34, 3000).With(Take.Tone(0.18f, 900, 240, 0.5f).Swell(0.004f, 0.14f), 0, 0.5f)).On("Clock_Crackle").At(0.5f),

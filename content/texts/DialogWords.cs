@@ -6,7 +6,7 @@ public sealed class DialogWords : Glossary
     protected override string Lines => """
         Speakers/Quince | Aunt Quince | Tante Coing | Тётушка Айва | マルメロおばさん | 모과 아주머니 | 榅桲婶婶 | 榲桲嬸嬸
         Speakers/Mash | Mr Mash | M. Purée | Господин Пюре | マッシュさん | 매시 씨 | 土豆泥先生 | 薯泥先生
-        Speakers/Worm | Mr Worm | M. Ver | Мистер Червь | ミミズ氏 | 지렁이 씨 | 蚯蚓先生 | 蚯蚓先生
+        Speakers/Worm | Mr Worm | M. Ver | Господин Червь | ミミズ氏 | 지렁이 씨 | 蚯蚓先生 | 蚯蚓先生
         Speakers/Snail | The traveller | La voyageuse | Путешественница | 旅のカタツムリ | 여행자 달팽이 | 旅行的蜗牛 | 旅行的蝸牛
         Speakers/Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko | Rasko
         Speakers/Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin | Yestin
@@ -17,11 +17,11 @@ public sealed class DialogWords : Glossary
         Dialogs/Soup2 | Soup! What's in it? | De la soupe ! À quoi ? | Суп! А с чем он? | スープ！具はなに？ | 수프! 뭐가 들었어요? | 汤！里面放了什么？ | 湯！裡面放了什麼？
         Dialogs/Soup3 | Leeks, I hope.\nI can't find my other slipper. | Aux poireaux, j'espère.\nJe ne trouve plus ma pantoufle. | Надеюсь, с луком.\nНикак не найду второй тапок. | ネギのはずだよ。\nスリッパが片方ないけどね。 | 대파였으면 좋겠구나.\n슬리퍼 한 짝이 안 보여. | 但愿是大葱。\n我有一只拖鞋找不着了。 | 但願是大蔥。\n我有一隻拖鞋找不到了。
         Dialogs/Occupied1 | Occupied! | Occupé ! | Занято! | 入ってます！ | 사용 중이오! | 里面有人！ | 裡面有人！
-        Dialogs/Peace1 | Peace at last.\nDo shut the door. | Enfin la paix.\nFermez donc la porte. | Наконец-то покой.\nДверь закройте. | やっと静かだ。\nドアは閉めてくれ。 | 드디어 조용하군.\n문 좀 닫아 주게. | 总算清静了。\n请把门带上。 | 總算清靜了。\n請把門帶上。
-        Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | 甲虫だよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
-        Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prenez deux poireaux.\nPuis encore un.\nTournez à gauche.\nTournez à droite.\nPuis allumez le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
+        Dialogs/Peace1 | Peace at last.\nDo shut the door. | Enfin la paix.\nFerme donc la porte. | Наконец-то покой.\nДверь-то закрой. | やっと静かだ。\nドアは閉めてくれ。 | 드디어 조용하군.\n문 좀 닫아 주게. | 总算清静了。\n请把门带上。 | 總算清靜了。\n請把門帶上。
+        Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | カブトムシだよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
+        Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prends deux poireaux.\nPuis encore un.\nTourne à gauche.\nTourne à droite.\nPuis allume le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
         Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。
-        Dialogs/Coats1 | Coats, please. | Vos manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
+        Dialogs/Coats1 | Coats, please. | Les manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
         Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
         Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
         Dialogs/Luggage1 | I have never walked so fast! | Je n'ai jamais marché si vite ! | Я ещё никогда так быстро не ходила! | こんなに速く歩くのは初めて！ | 이렇게 빨리 걷긴 처음이야! | 我从没走得这么快过！ | 我從沒走得這麼快過！

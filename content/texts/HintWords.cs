@@ -19,20 +19,20 @@ public sealed class HintWords : Glossary
         Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
         Hints/Fur | Strike while his cap is over his eyes | Frappe quand son bonnet lui cache les yeux | Бей, пока колпак сполз ему на глаза | 帽子で目がかくれたら攻撃 | 모자가 눈을 가릴 때 공격 | 等睡帽遮住他的眼睛再攻击 | 等睡帽遮住他的眼睛再攻擊
         Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
-        Hints/OnDuty | Blows only push him: use the lever | Les coups le poussent : tire le levier | Удары лишь толкают его: дёрни рычаг | たたいても押すだけ。レバーを使おう | 때려도 밀릴 뿐, 레버를 당겨요 | 打他只会推开他：拉动拉杆 | 打他只會推開他：拉動拉桿
+        Hints/OnDuty | Blows only push him: use the lever | Les coups le repoussent : tire le levier | Удары лишь толкают его: дёрни рычаг | たたいても押すだけ。レバーを使おう | 때려도 밀릴 뿐, 레버를 당겨요 | 打他只会推开他：拉动拉杆 | 打他只會推開他：拉動拉桿
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
-        Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 진 사냥개는 태워 준다 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
+        Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
-        Hints/Horns | Let horns hit the wall: jump over | Que les cornes cognent le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
+        Hints/Horns | Let horns hit the wall: jump over | Laisse-le cogner le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
         Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
-        Hints/Blow | Fan until it is stone, then climb | Évente jusqu'à la pierre, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
+        Hints/Blow | Fan until it is stone, then climb | Évente pour la durcir, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
         Hints/Clock | Each jump makes the clock faster | Chaque saut accélère l'aigrette | Каждый прыжок ускоряет полёт | ジャンプするたび綿毛が加速 | 점프할 때마다 홀씨가 빨라져요 | 每跳一下，蒲公英就飞得更快 | 每跳一下，蒲公英就飛得更快
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊

@@ -3,7 +3,11 @@ namespace Brondelix.Content;
 /// What stands on keys that are no letters, by their `KeyCode`.
 public sealed class KeyWords : Glossary
 {
-    protected override string Lines => """
+    static readonly (string name, string sign)[] keypad =
+        [.. Enumerable.Range(0, 10).Select(digit => ($"{digit}", $"{digit}")), ("Divide", "/"), ("Multiply", "*"), ("Minus", "-"), ("Plus", "+"), ("Period", "."), ("Enter", "Enter")];
+
+    protected override string Lines => string.Join('\n', keypad.Select(key => $"KeyNames/Keypad{key.name} | Num {key.sign} | Num {key.sign} | Num {key.sign} | テンキー{key.sign} | Num {key.sign} | 小键盘 {key.sign} | 數字鍵 {key.sign}")) + """
+
         KeyNames/Space | Space | Espace | Пробел | スペース | 스페이스 | 空格 | 空白鍵
         KeyNames/Enter | Enter | Entrée | Enter | Enter | Enter | 回车 | Enter
         KeyNames/Backspace | Backspace | Ret. arr. | Backspace | Backspace | Backspace | 退格 | 倒退鍵
@@ -26,5 +30,11 @@ public sealed class KeyWords : Glossary
         KeyNames/End | End | Fin | End | End | End | End | End
         KeyNames/PageUp | Page Up | Page préc. | Page Up | Page Up | Page Up | Page Up | Page Up
         KeyNames/PageDown | Page Down | Page suiv. | Page Down | Page Down | Page Down | Page Down | Page Down
+        KeyNames/PrintScreen | Print Screen | Impr. écran | Print Screen | Print Screen | Print Screen | Print Screen | Print Screen
+        KeyNames/ScrollLock | Scroll Lock | Arrêt défil. | Scroll Lock | Scroll Lock | Scroll Lock | Scroll Lock | Scroll Lock
+        KeyNames/NumLock | Num Lock | Verr. num. | Num Lock | Num Lock | Num Lock | Num Lock | Num Lock
+        KeyNames/Pause | Pause | Pause | Pause | Pause | Pause | Pause | Pause
+        KeyNames/LeftCommand | Left Win | Win gauche | Левый Win | 左Win | 왼쪽 Win | 左 Win | 左 Win
+        KeyNames/RightCommand | Right Win | Win droite | Правый Win | 右Win | 오른쪽 Win | 右 Win | 右 Win
         """;
 }

@@ -19,7 +19,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/bring-a-friend/1 | Bring a friend! | Venez à deux ! | Приводите друга! | お友だちもどうぞ！ | 친구도 데려와요! | 带朋友来！ | 帶朋友來！
         Playbills/orchestra/1 | One moth. | Un papillon. | Один мотылёк. | 蛾ひとり。 | 나방 하나. | 一只飞蛾。 | 一隻飛蛾。
         Playbills/orchestra/2 | Whole orchestra! | Tout un orchestre ! | Целый оркестр! | 全員オーケストラ！ | 오케스트라 전부! | 整支乐队！ | 整支樂隊！
-        Playbills/sleeves/1 | Nothing\nup my\nsleeves! | Rien\ndans les\nmanches ! | В рукавах\nничего\nнет! | 種も\n仕掛けも\nなし！ | 소매 속은\n텅 비었\n습니다! | 袖子里\n什么\n都没有！ | 袖子裡\n什麼\n都沒有！
+        Playbills/sleeves/1 | Nothing\nup my\nsleeves! | Rien\ndans les\nmanches ! | В рукавах\nничего\nнет! | 種も\n仕掛けも\nなし！ | 소매 속엔\n아무것도\n없어요! | 袖子里\n什么\n都没有！ | 袖子裡\n什麼\n都沒有！
         Playbills/volunteer/1 | Knife-thrower! | Lanceur de couteaux ! | Метатель ножей! | ナイフ投げ！ | 칼 던지기! | 飞刀表演！ | 飛刀表演！
         Playbills/volunteer/2 | Volunteer wanted. | Cherche volontaire. | Нужен доброволец. | 志願者募集。 | 지원자 구함. | 招募志愿者。 | 招募志願者。
         Playbills/soup/1 | Soup after\nthe show! | Soupe après\nle spectacle ! | После шоу —\nсуп! | 終演後は\nスープ！ | 공연 뒤엔\n수프! | 演出后\n有汤！ | 演出後\n有湯！

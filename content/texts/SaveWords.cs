@@ -4,18 +4,18 @@ namespace Brondelix.Content;
 public sealed class SaveWords : Glossary
 {
     protected override string Lines => """
-        Save/Failed | Couldn't save: the disk is full or locked. | Sauvegarde impossible : disque plein ou protégé. | Не сохранено: диск полон или защищён. | セーブ失敗：ディスクに書き込めません。 | 저장 실패: 디스크에 쓸 수 없습니다. | 无法保存：磁盘已满或只读。 | 無法儲存：磁碟已滿或唯讀。
-        Save/OtherCopy | Open twice: this one saves once the other is closed. | Ouvert deux fois : celui-ci sauvegardera après l'autre. | Игра открыта дважды. Эта сохранит, когда закроют другую. | 二重起動中です。もう一方を閉じるとセーブできます。 | 게임이 두 개 열려 있어 다른 쪽을 닫으면 저장됩니다. | 游戏已打开两次，关闭另一个后才会保存。 | 遊戲已開啟兩次，關閉另一個後才會儲存。
-        Save/SavesAgain | The other game is closed. This one saves again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장됩니다. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
-        Save/Damaged | The save was damaged and is kept aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했습니다. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
+        Save/Failed | Couldn't save: the disk is full or locked. | Sauvegarde impossible : disque plein ou protégé. | Не сохранено: диск полон или защищён. | セーブ失敗：ディスクに書き込めません。 | 저장 실패: 디스크에 쓸 수 없어요. | 无法保存：磁盘已满或只读。 | 無法儲存：磁碟已滿或唯讀。
+        Save/OtherCopy | Open twice: this one saves once the other is closed. | Ouvert deux fois : celui-ci sauvegardera après l'autre. | Игра открыта дважды. Эта сохранит, когда закроют другую. | 二重起動中です。もう一方を閉じるとセーブできます。 | 게임이 두 개 열려 있어 다른 쪽을 닫으면 저장돼요. | 游戏已打开两次，关闭另一个后才会保存。 | 遊戲已開啟兩次，關閉另一個後才會儲存。
+        Save/SavesAgain | The other game is closed. This one saves again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장돼요. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
+        Save/Damaged | The save was damaged and is kept aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했어요. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
         Save/Conflict | Two saves. Which one goes on? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장으로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
-        Save/TwoGames | The game was open twice.\nWhich save goes on? | Le jeu était ouvert deux fois.\nQuelle sauvegarde garder ? | Игра была открыта дважды.\nКакое сохранение оставить? | 二重に起動していました。\nどちらのセーブで続ける？ | 게임이 두 개 열려 있었습니다.\n어느 저장으로 계속할까요? | 游戏曾打开两次。\n用哪个存档继续？ | 遊戲曾開啟兩次。\n用哪個存檔繼續？
-        Save/Found | There is a save here already.\nGo on with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장이 이미 있습니다.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
+        Save/TwoGames | The game was open twice.\nWhich save goes on? | Le jeu était ouvert deux fois.\nQuelle sauvegarde garder ? | Игра была открыта дважды.\nКакое сохранение оставить? | 二重に起動していました。\nどちらのセーブで続ける？ | 게임이 두 개 열려 있었어요.\n어느 저장으로 계속할까요? | 游戏曾打开两次。\n用哪个存档继续？ | 遊戲曾開啟兩次。\n用哪個存檔繼續？
+        Save/Found | There is a save here already.\nGo on with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장이 이미 있어요.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
         Save/Newer | The newer one | La plus récente | Новее | 新しい方 | 더 최근 저장 | 较新 | 較新
         Save/Older | The older one | La plus ancienne | Старее | 古い方 | 더 오래된 저장 | 较旧 | 較舊
         Save/Summary | {0}\nLevels done: {1} of {2}\nPips: {3}, keys: {4} | {0}\nNiveaux finis : {1} sur {2}\nPépins : {3}, clés : {4} | {0}\nПройдено: {1} из {2}\nСемечки: {3}, ключи: {4} | {0}\nクリア：{1} / {2}\nタネ：{3}、カギ：{4} | {0}\n완료: {1} / {2}\n씨앗: {3}, 열쇠: {4} | {0}\n已完成：{1} / {2}\n果籽：{3}，钥匙：{4} | {0}\n已完成：{1} / {2}\n果籽：{3}，鑰匙：{4}
         Save/Nothing | A new game,\nwith nothing done yet | Une nouvelle partie,\ntout reste à faire | Новая игра,\nвсё впереди | 新しいゲーム | 새 게임 | 新游戏 | 新遊戲
-        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que tu ne prends pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장도 저장 폴더에 남습니다. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
+        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que tu ne prends pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장도 저장 폴더에 남아요. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
         Save/Local | This computer's | Cet ordinateur | С компьютера | このパソコン | 이 컴퓨터 | 本机 | 本機
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
@@ -24,14 +24,14 @@ public sealed class SaveWords : Glossary
         Save/FromBefore | From before | Celle d'avant | Прежнее | 前のセーブ | 이전 저장 | 之前的 | 之前的
         Save/GoOn | Go on | Continuer | Продолжить | 続ける | 이어서 하기 | 继续 | 繼續
         Save/Anew | Start anew | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
-        Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장으로 계속합니다. | 使用本机存档。 | 使用本機存檔。
-        Save/UsesCloud | Going on with the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장으로 계속합니다. | 使用云端存档。 | 使用雲端存檔。
+        Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장으로 계속해요. | 使用本机存档。 | 使用本機存檔。
+        Save/UsesCloud | Going on with the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장으로 계속해요. | 使用云端存档。 | 使用雲端存檔。
         Select saved game | Select saved game | Choisir une sauvegarde | Выбери сохранение | セーブを選ぶ | 저장 선택 | 选择存档 | 選擇存檔
         Save/InCloud | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME}
-        Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장이 없습니다. | 云端没有存档。 | 雲端沒有存檔。
+        Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장이 없어요. | 云端没有存档。 | 雲端沒有存檔。
         Save/Keep | Keep | Garder | Оставить | 残す | 유지 | 保留 | 保留
         Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
-        Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없습니다. | 无法获取云端存档。 | 無法取得雲端存檔。
+        Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없어요. | 无法获取云端存档。 | 無法取得雲端存檔。
         Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線雲端…
         Deeds/Done | A deed! {0} | Un exploit ! {0} | Подвиг! {0} | 実績！{0} | 업적! {0} | 成就！{0} | 成就！{0}
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | 灯りが戻った | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
@@ -40,7 +40,7 @@ public sealed class SaveWords : Glossary
         Deeds/TaoistTempleCompleted | The Potman in pieces | L'Homme aux pots en morceaux | Горшечник вдребезги | 鉢男はばらばら | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
         Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Копатель | おやすみ、ほりじいさん | 잘 자요, 할아범 | 晚安，掘土老爹 | 晚安，掘土老爹
         Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | 蛾のおじぎ | 나방의 인사 | 飞蛾谢幕 | 飛蛾謝幕
-        Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Воришка разжал пальцы | 泥棒をこらしめた | 도둑을 혼내 주다 | 小偷松手了 | 小偷鬆手了
+        Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Длинные Пальцы разжались | 長い指が手をはなす | 긴 손가락이 손을 놓다 | 长手指松手了 | 長手指鬆手了
         Deeds/PickUp100Coins | A hundred in the purse | Cent dans la bourse | Сотня в кошельке | さいふにタネ100個 | 지갑에 씨앗 100개 | 钱袋里有一百颗 | 錢袋裡有一百顆
         Deeds/ThousandCoins | A thousand in the purse | Mille dans la bourse | Тысяча в кошельке | さいふにタネ1000個 | 지갑에 씨앗 1000개 | 钱袋里有一千颗 | 錢袋裡有一千顆
         Deeds/AllSkins | Every hat | Tous les chapeaux | Все шляпы | すべての帽子 | 모든 모자 | 所有的帽子 | 所有的帽子

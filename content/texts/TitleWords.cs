@@ -9,9 +9,9 @@ public sealed class TitleWords : Glossary
         Title/Adventure | Adventure | Aventure | Приключение | ぼうけん | 모험 | 冒险 | 冒險
         Title/Demo | Levels | Niveaux | Уровни | ステージ | 스테이지 | 关卡 | 關卡
         Title/Performance | A large garden | Un grand jardin | Большой сад | 広い庭 | 넓은 정원 | 好大的花园 | 好大的花園
-        Title/PerformanceDesc | If the picture stutters, the options\nhave a lighter one. | Si l'image saccade, les options\nen ont une plus légère. | Если картинка дёргается,\nупрости её в настройках. | 動きが重いときは、\nオプションで画質を下げられます。 | 화면이 끊기면 옵션에서\n화질을 낮출 수 있어요. | 如果画面卡顿，\n可以在选项中降低画质。 | 如果畫面卡頓，\n可以在選項中降低畫質。
+        Title/PerformanceDesc | If the picture stutters, the options\nhave a lighter one. | Si l'image saccade, allège-la\ndans les options. | Если картинка дёргается,\nупрости её в настройках. | 動きが重いときは、\nオプションで画質を下げられます。 | 화면이 끊기면 옵션에서\n화질을 낮출 수 있어요. | 如果画面卡顿，\n可以在选项中降低画质。 | 如果畫面卡頓，\n可以在選項中降低畫質。
         Title/Reset | Empty the save? | Vider la sauvegarde ? | Очистить сохранение? | セーブを消す？ | 저장을 비울까요? | 要清空存档吗？ | 要清空存檔嗎？
-        Title/ResetDesc | All that was found and lit\nwill be gone. | Tout ce qui fut trouvé et allumé\nsera perdu. | Всё найденное и зажжённое\nпропадёт. | 見つけたものも灯した灯りも\nすべて消えます。 | 찾은 것과 밝힌 것이\n모두 사라집니다. | 找到和点亮的一切\n都会消失。 | 找到和點亮的一切\n都會消失。
+        Title/ResetDesc | All that was found and lit\nwill be gone. | Tout ce que tu as trouvé et allumé\nsera perdu. | Всё найденное и зажжённое\nпропадёт. | 見つけたものも灯した灯りも\nすべて消えます。 | 찾은 것과 밝힌 것이\n모두 사라져요. | 找到和点亮的一切\n都会消失。 | 找到和點亮的一切\n都會消失。
 
         UI_MENU/Skins | Clothes | Tenues | Наряды | きせかえ | 의상 | 服装 | 服裝
         UI_MENU/Artworks | Playbills | Affiches | Афиши | ポスター | 포스터 | 海报 | 海報
@@ -21,11 +21,11 @@ public sealed class TitleWords : Glossary
         Lanterns/Start | The start | Le départ | Начало | スタート | 시작점 | 起点 | 起點
         Lanterns/Lantern | Lantern {0} | Lanterne {0} | Фонарь {0} | ランタン {0} | 등불 {0} | 灯笼 {0} | 燈籠 {0}
 
-        Credits/Faster | Hold: faster | Maintenir : plus vite | Держать: быстрее | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
+        Credits/Faster | Hold to hurry | Maintiens pour accélérer | Держи: быстрее | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
         Credits/Made | Grown by | Cultivé par | Вырастили | 育てたのは | 가꾼 이 | 栽培 | 栽培
         Credits/Presented | Presented by | Présenté par | Представляет | 提供 | 제공 | 出品 | 出品
         Credits/Cast | With | Avec | В ролях | 出演 | 출연 | 出演 | 出演
-        Credits/Beetles | The beetles played themselves. | Les scarabées jouent leur propre rôle. | Жуки сыграли самих себя. | カブトムシたちは本人役です。 | 딱정벌레들은 본인 역할입니다. | 甲虫们本色出演。 | 甲蟲們本色出演。
+        Credits/Beetles | The beetles played themselves. | Les scarabées jouent leur propre rôle. | Жуки сыграли самих себя. | カブトムシたちは本人役です。 | 딱정벌레는 본인이 직접 출연했어요. | 甲虫们本色出演。 | 甲蟲們本色出演。
         Credits/Libraries | Made with | Réalisé avec | Сделано с помощью | 使用ソフトウェア | 사용한 소프트웨어 | 使用的软件 | 使用的軟體
         Credits/Fonts | Letters | Caractères | Шрифты | フォント | 글꼴 | 字体 | 字型
         Credits/Thanks | Thank you for the light. | Merci pour la lumière. | Спасибо за свет. | 灯りをありがとう。 | 불을 밝혀 주셔서 고마워요. | 谢谢你带来的光。 | 謝謝你帶來的光。
@@ -34,8 +34,8 @@ public sealed class TitleWords : Glossary
         News/Map | A map of the garden | Une carte du jardin | Карта сада | 庭の地図 | 정원 지도 | 花园地图 | 花園地圖
         News/MapDesc | See how far the light has come,\nand choose where to go. | Vois jusqu'où va la lumière,\net choisis ton chemin. | Смотри, докуда дошёл свет,\nи выбирай дорогу. | 灯りがどこまで届いたか見て、\n行き先を選ぼう。 | 빛이 어디까지 왔는지 보고\n갈 곳을 고르세요. | 看看光照到了哪里，\n再选择要去的地方。 | 看看光照到了哪裡，\n再選擇要去的地方。
         News/GoOn | On from the last lantern | Repartir de la lanterne | От последнего фонаря | 最後のランタンから | 마지막 등불부터 | 从上一盏灯笼继续 | 從上一盞燈籠繼續
-        News/GoOnDesc | The title leads straight back\nto where you stopped. | L'écran titre te ramène\nlà où tu étais. | С главного экрана — сразу туда,\nгде прервалась игра. | タイトルから、やめた場所へ\nすぐに戻れます。 | 타이틀에서 멈춘 곳으로\n바로 돌아갑니다. | 从标题画面直接回到\n上次停下的地方。 | 從標題畫面直接回到\n上次停下的地方。
+        News/GoOnDesc | The title leads straight back\nto where you stopped. | L'écran titre te ramène\nlà où tu étais. | С главного экрана — сразу туда,\nгде прервалась игра. | タイトルから、やめた場所へ\nすぐに戻れます。 | 타이틀에서 멈춘 곳으로\n바로 돌아가요. | 从标题画面直接回到\n上次停下的地方。 | 從標題畫面直接回到\n上次停下的地方。
         News/Friends | Friends who play along | Des amis à tes côtés | Друзья рядом | いっしょに遊ぶ仲間 | 함께하는 친구들 | 陪你玩的伙伴 | 陪你玩的夥伴
-        News/FriendsDesc | Nobody there? The pause calls up to three,\nand the computer plays them. | Personne ? La pause en appelle trois,\nque l'ordinateur joue. | Никого рядом? В паузе зови\nдо трёх — играет компьютер. | ひとり？ポーズ画面から３人まで呼べます。\n動かすのはコンピューター。 | 혼자인가요? 일시 정지에서 최대 세 명을\n부르면 컴퓨터가 함께합니다. | 一个人？暂停时最多可叫来三位伙伴，\n由电脑操控。 | 一個人？暫停時最多可叫來三位夥伴，\n由電腦操控。
+        News/FriendsDesc | Nobody there? The pause calls up to three,\nand the computer plays them. | Tu joues seul ? La pause appelle trois amis,\nmenés par l'ordinateur. | Никого рядом? В паузе зови\nдо трёх — играет компьютер. | ひとり？ポーズ画面から3人まで呼べます。\n動かすのはコンピューター。 | 혼자인가요? 일시 정지에서 최대 세 명을\n부르면 컴퓨터가 함께해요. | 一个人？暂停时最多可叫来三位伙伴，\n由电脑操控。 | 一個人？暫停時最多可叫來三位夥伴，\n由電腦操控。
         """;
 }

@@ -7,8 +7,9 @@ sealed class ResidentMeshes(GL gl)
 {
     const int CalmFrames = 30;              // how long a mesh that has changed must stay as it is
 
-    sealed class Watched
+    sealed class Watched(ResidentMeshes by)
     {
+        public readonly ResidentMeshes By = by;
         public int Version, Since;
         public ResidentMesh? Resident;
     }
@@ -16,7 +17,7 @@ sealed class ResidentMeshes(GL gl)
     /// Null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
-        if (mesh.Kept is not Watched state) mesh.Kept = state = new() { Version = mesh.Version, Since = Clock.Frame - CalmFrames };
+        if (mesh.Kept is not Watched state || state.By != this) mesh.Kept = state = new(this) { Version = mesh.Version, Since = Clock.Frame - CalmFrames };
         if (state.Version != mesh.Version)
         {
             Free(mesh);
@@ -28,7 +29,7 @@ sealed class ResidentMeshes(GL gl)
 
     public void Free(Mesh mesh)
     {
-        if (mesh.Kept is not Watched { Resident: { } resident } state) return;
+        if (mesh.Kept is not Watched { Resident: { } resident } state || state.By != this) return;
         resident.Free();
         state.Resident = null;
     }

@@ -104,7 +104,7 @@ sealed unsafe class Textures(GL gl)
             copies.Add(default);
         }
         copies[at] = copy;
-        texture.Kept = at;
+        (texture.Kept, texture.Keeper) = (at, this);
         SetSampling(texture);
     }
 
@@ -202,7 +202,7 @@ sealed unsafe class Textures(GL gl)
     public void Free(Texture texture)
     {
         if (unpacking.Holds(texture)) unpacking.Forget(texture);
-        if (texture.Kept < 0) return;
+        if (texture.Kept < 0 || texture.Keeper != this) return;
         Drop(texture.Kept);
         texture.Kept = -1;
     }

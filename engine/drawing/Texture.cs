@@ -38,6 +38,7 @@ public class Texture : Asset
     internal int PixelLength => IsWhite ? 1 : 4;
 
     internal int Kept = -1;             // where the painter keeps its own copy
+    internal object? Keeper;            // that painter's part: another one may follow it while this lives on
 
     internal byte[] File => file;
     internal byte[]? Pixels => pixels;

@@ -10,8 +10,13 @@ internal static class LineBreaks
 
     // Words and groups of them end with these, and begin with those.
     const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
+    const string Apart = "?!:;»%";              // the French leave a space before them
     const string Particles = "はのへ";            // after a name or a noun
+    const string ForeignParticles = "はのへがにでともや";       // after a word in katakana, which none of them continues
     const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
+
+    /// Stands between letters that no line may part, and is no letter itself.
+    public const int Joiner = 0x2060;
 
     /// A space that a line may end with; it then takes no room.
     public static bool IsSpace(int letter) => letter is ' ' or '\t' or 0x3000 or 0x200B;
@@ -19,7 +24,7 @@ internal static class LineBreaks
     public static bool IsAllowed(int before, int after)
     {
         if (IsSpace(after)) return false;
-        if (IsSpace(before)) return true;
+        if (IsSpace(before)) return !Holds(Apart, after);
         if (before is '-' or '–' or '/') return IsWordLetter(after);
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
@@ -29,9 +34,11 @@ internal static class LineBreaks
     public static bool IsGood(int earlier, int before, int after)
     {
         if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(Closes, before)) return true;
-        if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || !IsHiragana(earlier) && Holds(Particles, before);
+        if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || EndsNoun(earlier, before) && !Holds(ForeignParticles, after);
         return Holds(ChineseEnds, before) || Holds(ChineseBegins, after);
     }
+
+    static bool EndsNoun(int earlier, int before) => !IsHiragana(earlier) && Holds(IsKana(earlier) ? ForeignParticles : Particles, before);
 
     static bool IsHiragana(int letter) => letter is >= 0x3041 and <= 0x309F;
     static bool IsKana(int letter) => letter is >= 0x3041 and <= 0x30FF;

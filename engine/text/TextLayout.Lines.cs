@@ -22,6 +22,11 @@ public sealed partial class TextLayout
             Rune.DecodeFromUtf16(text[at..], out var rune, out int used);
             at += used;
             if (rune.Value == '\r') continue;
+            if (rune.Value == LineBreaks.Joiner)
+            {
+                if (letterCount > 0) letters[letterCount - 1].HoldsNext = true;
+                continue;
+            }
             if (letterCount == letters.Length) Array.Resize(ref letters, letterCount * 2);
             letters[letterCount++] = Write(rune.Value, font, pen);
         }
@@ -43,7 +48,7 @@ public sealed partial class TextLayout
                 continue;
             }
             bool isSpace = LineBreaks.IsSpace(letter.Code);
-            if (i > start && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
+            if (i > start && !letters[i - 1].HoldsNext && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
             {
                 mayEnd = i;
                 if (width > Fullest * limit && LineBreaks.IsGood(i > 1 ? letters[i - 2].Code : 0, letters[i - 1].Code, letter.Code)) endsWell = i;
@@ -62,6 +67,21 @@ public sealed partial class TextLayout
             if (!isSpace) unbrokenWidth = Math.Max(unbrokenWidth, paragraph);
         }
         EndLine(start, letterCount - start, font);
+    }
+
+    // Makes the lines about as long as each other, so that no word is left alone on the last one.
+    void Balance(float room, Font font)
+    {
+        int lines = lineCount;
+        float tooNarrow = widest * size / 2, fits = room;
+        for (int i = 0; i < 6; i++)
+        {
+            float between = (tooNarrow + fits) / 2;
+            Break(true, between, font);
+            if (lineCount == lines && !splitsWord && widest * size <= between + 0.01f) fits = between;
+            else tooNarrow = between;
+        }
+        Break(true, fits, font);
     }
 
     void EndLine(int first, int count, Font font)

@@ -36,6 +36,7 @@ public sealed partial class TextLayout
         Read(text, font, style.LineHeight);
         Break(style.Wraps, room.X, font);
         if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
+        if (style is { Wraps: true, Side: TextSide.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
         FitsItsRoom = Fits(room);
         Place(style, room, font);
     }
@@ -107,6 +108,7 @@ public struct Letter
     public byte Face;                       // which file of the font draws it
     public byte Link;                       // 0 outside links
     internal float LineHeight;
+    internal bool HoldsNext;                // no line ends between them
 }
 
 /// A line of a laid out text.

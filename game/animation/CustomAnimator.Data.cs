@@ -7,6 +7,7 @@ public partial class CustomAnimator
         public SerializableStringIntDictionary boneNamesIndex = new();     // into every frame's bones
         public SerializableStringAnimationData data = new();       // by the clip's name
         [Runtime] public AnimData asset;                           // what it came with
+        [Runtime] public int mostPoints, mostCorners;              // of any frame's mesh
 
         /// Bytes in memory, estimated.
         public int GetSize()

@@ -205,7 +205,7 @@ public partial class CustomAnimator
 
     public static void Sync_DeserializeAllMeshes(AllAnimatorData data)
     {
-        foreach (var clip in data.data.Values) MakeMeshes(clip);
+        foreach (var clip in data.data.Values) MakeMeshes(data, clip);
     }
 
     /// One clip after the other.
@@ -213,25 +213,30 @@ public partial class CustomAnimator
     {
         foreach (var clip in data.data.Values)
         {
-            MakeMeshes(clip);
+            MakeMeshes(data, clip);
             yield return Wait.Breath;
         }
     }
 
-    static void MakeMeshes(AnimationData clip)
+    static void MakeMeshes(AllAnimatorData data, AnimationData clip)
     {
         foreach (var frame in clip.allFramesData)
         {
-            if (frame.triangleModifiedMesh != null || frame.serializedMeshVertices is not { Length: > 0 }) continue;
-            var mesh = frame.triangleModifiedMesh = new Mesh();
-            mesh.SetVertices(frame.serializedMeshVertices);
-            mesh.SetUv(frame.serializedMeshUvs);
-            mesh.SetTriangles(frame.serializedMeshTriangles);
-            mesh.FitBounds();
-            frame.serializedMeshVertices = [];
-            frame.serializedMeshUvs = [];
-            frame.serializedMeshTriangles = [];
+            if (frame.triangleModifiedMesh == null && frame.serializedMeshVertices is { Length: > 0 }) MakeMesh(frame);
+            if (frame.triangleModifiedMesh is { } mesh) (data.mostPoints, data.mostCorners) = (Math.Max(data.mostPoints, mesh.VertexCount), Math.Max(data.mostCorners, mesh.IndexCount));
         }
+    }
+
+    static void MakeMesh(FrameData frame)
+    {
+        var mesh = frame.triangleModifiedMesh = new Mesh();
+        mesh.SetVertices(frame.serializedMeshVertices);
+        mesh.SetUv(frame.serializedMeshUvs);
+        mesh.SetTriangles(frame.serializedMeshTriangles);
+        mesh.FitBounds();
+        frame.serializedMeshVertices = [];
+        frame.serializedMeshUvs = [];
+        frame.serializedMeshTriangles = [];
     }
 
     /// Lets the skeleton's data go, also for all others who show it.

@@ -93,6 +93,13 @@ public partial class CustomAnimator
         mesh.Changed();
     }
 
+    // For its largest frame, before it plays: then none takes any.
+    void MakeRoom(AllAnimatorData data)
+    {
+        if (editableMesh == null) editableMesh = new Mesh { Name = skeletonDataAssetName };
+        editableMesh.Resize(data.mostPoints, data.mostCorners, withColors: animToSaveVertexColor.Length > 0);
+    }
+
     /// Frame meshes are shared by all characters of a skeleton: whoever changes one does it on a copy.
     Mesh EditableMesh()
     {

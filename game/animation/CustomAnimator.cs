@@ -96,6 +96,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
             // Only the first animator of a skeleton shows the setup pose.
             ShowOnly(data.initialMesh);
             data.initialMesh = null;
+            MakeRoom(data);
             if (reAffectMat)
             {
                 DestroyOwnMaterial();

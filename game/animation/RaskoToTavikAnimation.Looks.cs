@@ -77,7 +77,7 @@ public static partial class RaskoToTavikAnimation
         float totalDuration, bool firstIsColor2 = false) =>
         Blink(skeleton, static (each, color) => each.Color = color, color1, color2, timeInColor1, timeInColor2, totalDuration, firstIsColor2, false);
 
-    /// Shows a look now and then, beginning with it or without it. In the end it is gone.
+    /// Shows a look now and then, beginning with it or without it: then it stays through both times once, or away. In the end it is gone.
     public static IEnumerator<Wait> IntermitentColors(PixelShaderPresets shaderPresetComp, string preset1, float timeInColor1, float timeInColor2,
         float totalDuration, bool firstIsColor2 = false)
     {

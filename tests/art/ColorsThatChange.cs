@@ -42,13 +42,14 @@ public class ColorsThatChange : GameTest
         Assert.InRange(leaves.color.A, 0.3f, 0.7f);
     }
 
+    static void Thin(float to) => Place("Haze").Off().With<AnimateFogMaskDuringTime>(fog => (fog.duration, fog.fogAlphaGlobal) = (1, to)).Active = true;
+
     [Fact]
     public void TheLastChangeOfTheHazeCounts()
     {
         Place("Game").With<GlobalGameplayManager>();
         FogSettingGet.FogSettingParam = GameTuning.Fog();
         GlobalValues.Set("FogAlphaGlobal", 1f);
-        void Thin(float to) => Place("Haze").Off().With<AnimateFogMaskDuringTime>(fog => (fog.duration, fog.fogAlphaGlobal) = (1, to)).Active = true;
         Thin(0);
         GameLoop.RunFor(0.5);
         Assert.Equal(0.5f, GlobalValues.GetFloat("FogAlphaGlobal"), 0.03f);
@@ -64,6 +65,19 @@ public class ColorsThatChange : GameTest
         GlobalValues.Set("FogMask", Vector4.One);
         Place("Look").With<Tavik.Visual.ArtSettingManager>();
         Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
+    }
+
+    [Fact]
+    public void HazeThatStillThinsWhenALevelIsLeftStaysWholeInTheNext()
+    {
+        Place("Game").With<GlobalGameplayManager>();
+        Place("Look").With<Tavik.Visual.ArtSettingManager>();
+        Thin(0);
+        GameLoop.RunFor(0.5);
+        Assert.InRange(GlobalValues.GetFloat("FogAlphaGlobal"), 0.3f, 0.7f);
+        Place("Next look").With<Tavik.Visual.ArtSettingManager>();
+        GameLoop.RunFor(1);
+        Assert.Equal(1, GlobalValues.GetFloat("FogAlphaGlobal"));
     }
 
     [Theory]

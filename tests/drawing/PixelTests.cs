@@ -130,6 +130,18 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
+    /// Only the collector finds it, long after its window has closed.
+    [Fact]
+    public void A_texture_of_an_earlier_window_takes_nothing_from_this_one()
+    {
+        var square = Square(Color.White);
+        square.texture = new Texture(1, 1);
+        square.texture.Write(0, 0, 1, 1, [255, 0, 0, 255]);
+        Shows((0, 0, "#ff0000"));
+        EngineObject.DestroyNow(new Texture(1, 1) { Kept = square.texture.Kept });
+        Shows((0, 0, "#ff0000"));
+    }
+
     [Fact]
     public void Textures_that_were_read_arrive_upright_without_being_drawn()
     {

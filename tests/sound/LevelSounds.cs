@@ -28,6 +28,20 @@ public class LevelSounds : GameTest
     }
 
     [Fact]
+    public void NobodySaysTwoThingsAtOnce()
+    {
+        SceneObject hero = new("Hero"), friend = new("Friend");
+        var (his, hers) = (hero.Add<AnimationEventsHandler>(), friend.Add<AnimationEventsHandler>());
+        (his.dialogEventSound, hers.dialogEventSound) = (hero.Transform, friend.Transform);
+        his.DialogSound("PC_VO_Cloud_In");
+        hers.DialogSound("PC_VO_Cloud_In");
+        GameLoop.Frames(2);
+        his.DialogSound("PC_VO_Cloud_Out");
+        GameLoop.RunFor(0.2);
+        Assert.Equal("CloudIn CloudOut", string.Join(' ', Sounds.Heard().Split(' ').Where(word => word.StartsWith("Cloud"))));
+    }
+
+    [Fact]
     public void TheCountsTuneLetsTheLevelsLastCallFinish()
     {
         Audio.Fire("Game_Map_Exit");

@@ -19,7 +19,11 @@ public class TextLayoutTests : GameTest
     [InlineData("숲속으로 가자", 6, "숲속으로|가자")]                        // Korean words stay whole
     [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]              // words stay whole, and no line begins with a comma
     [InlineData("冒险开始，走进森林", 8, "冒险开|始，|走进森林")]
+    [InlineData("冒\u2060险开\u2060始，走\u2060进森\u2060林", 8, "冒险|开始，|走进森林")]    // where marks hold letters together
+    [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark isn't left behind
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
+    [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]
+    [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // a particle never leaves the next one behind
     [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // none ends with an opening bracket
     [InlineData("へえー、そう", 6, "へ|えー、|そう")]
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]
@@ -54,6 +58,13 @@ public class TextLayoutTests : GameTest
 
         layout.Lay("far too much for such a small place", font, new(20, SmallestSize: 5), new(10, 5));
         Assert.Equal(5, layout.Size);
+    }
+
+    [Fact]
+    public void NoWordIsLeftAloneOnTheLastLineOfACenteredText()
+    {
+        layout.Lay("One finger moves a button, two", font, new(2, Side: TextSide.Center), new(27, 50));
+        Assert.Equal("One finger moves|a button, two", LinesOf(""));
     }
 
     [Fact]

@@ -154,6 +154,18 @@ public class GalleryTests : GameTest
     }
 
     [Fact]
+    public void A_level_chosen_on_the_map_opens()
+    {
+        GlobalParam.LoadAll();
+        gallery.OpenMap();
+        GameLoop.RunFor(4);
+        Tap(KeyCode.Enter);                         // a world
+        GameLoop.RunFor(1.5);
+        Tap(KeyCode.Enter);
+        Assert.True(GameLoop.RunUntil(() => Scenes.Active.Name == "Orchard" && PlayerNetSpawner.SpawnedPlayers.Count > 0, 10));
+    }
+
+    [Fact]
     public void A_window_without_a_cancel_button_can_still_be_cancelled()
     {
         gallery.Ask();
@@ -188,7 +200,7 @@ public class GalleryTests : GameTest
         ToastManager.Toast("one");
         ToastManager.Toast("two");
         GameLoop.RunFor(1);
-        Assert.Equal(("A controller has gone.", "one"), (news.text.text, ToastManager.singleton.text.text));
+        Assert.Equal(("A controller has wandered off.", "one"), (news.text.text, ToastManager.singleton.text.text));
         UIMessagesManager.StartShowingMessage("Unheard of", 3, true, UIMessagesManager.InfoIconType.None);
         UIMessagesManager.HideMessage(first);
         GameLoop.RunFor(2.9);

@@ -15,7 +15,7 @@ public class Attachment
     public string[] chain = [];                    // the bones along which it bends
     public int columns = 1, rows = 1;              // how finely it can bend
 
-    internal Bending? Bending;                     // worked out when first drawn
+    internal Bending? Bending;                     // worked out with the skeleton, or else when first drawn
 
     /// Lets the drawing bend softly along these bones, as they lie in the setup pose.
     public Attachment Bend(int columns, int rows, params string[] chain)

@@ -7,10 +7,17 @@ internal sealed class Bending
 
     readonly Point[] points;
 
-    public Bending(Skeleton skeleton, Attachment attachment)
+    /// The pose in which drawings lie along their bones.
+    public static SkeletonPose SetupOf(Skeleton skeleton)
     {
         var setup = new SkeletonPose(skeleton);
         for (int i = 0; i < skeleton.reaches.Count; i++) setup.SetReach(i, 0);
+        return setup;
+    }
+
+    public Bending(SkeletonPose setup, Attachment attachment)
+    {
+        var skeleton = setup.Skeleton;
         var carrier = setup.FindSlot(attachment.slot)!.Bone;
         var chain = Array.ConvertAll(attachment.chain, name =>
             skeleton.bones.FindIndex(bone => bone.name == name) is >= 0 and var index ? index

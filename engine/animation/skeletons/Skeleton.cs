@@ -74,6 +74,15 @@ public class Skeleton : Asset
         return clip;
     }
 
+    /// What bends is worked out now, not when it is first seen in play.
+    public override void OnLoaded()
+    {
+        SkeletonPose? setup = null;
+        foreach (var skin in skins)
+            foreach (var attachment in skin.attachments)
+                if (attachment.chain.Length > 0) attachment.Bending ??= new(setup ??= Bending.SetupOf(this), attachment);
+    }
+
     int IndexOf(string bone)
     {
         int index = bones.FindIndex(b => b.name == bone);

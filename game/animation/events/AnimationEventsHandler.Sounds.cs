@@ -1,7 +1,7 @@
 // What one hears of a character: its voice, its moves, and its steps on whatever it walks on.
 public partial class AnimationEventsHandler
 {
-    public const string eventFromAnimStr = "Event from animation ", dialogEventFromAnimStr = "Event from animation ",
+    public const string eventFromAnimStr = "Event from animation ", dialogEventFromAnimStr = "Event from animation ", hushEventStr = "_Evt_Dialog_StopAll",
         FOOTSTEP_BASE = "FootStep", FOOTSTEP_RUN = "Run", FOOTSTEP_WALK = "Walk", FOOTSTEP_LAND_LGT = "Land_Lgt", FOOTSTEP_LAND_HVY = "Land_Hvy",
         FOOTSTEP_DEFAULT = "Default", FOOTSTEP_DEBUG = "Event from animation (Footstep) ", ANIM_DESIRED_SPEEDX = "DesiredSpeedX";
 
@@ -37,7 +37,7 @@ public partial class AnimationEventsHandler
     public void DialogSound(string name)
     {
         if (dialogEventSound == null) return;
-        Audio.Fire("_Evt_Dialog_StopAll", dialogEventSound.Object, dialogEventFromAnimStr);
+        Audio.Fire(hushEventStr, dialogEventSound.Object, dialogEventFromAnimStr);
         Fire(name, dialogEventSound, dialogEventFromAnimStr);
     }
 

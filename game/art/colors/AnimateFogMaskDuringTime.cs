@@ -12,7 +12,7 @@ public class AnimateFogMaskDuringTime : Behaviour
     {
         if (GlobalGameplayManager.singleton is not { } game || game == null) return;
         animateFog.Stop();
-        animateFog = game.Run(Change(duration, fogAlphaGlobal));
+        animateFog = game.Run(FogHoover.InThisLevel(Change(duration, fogAlphaGlobal)));
     }
 
     static IEnumerator<Wait> Change(float duration, float goal)

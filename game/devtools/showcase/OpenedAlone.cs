@@ -42,12 +42,12 @@ public class OpenedAlone : Behaviour
     /// A scene without a checkpoint brings its own characters, and the roster leaves them alone.
     public override void OnStart()
     {
+        if (!Get<PlayerNetSpawner>().Is(out var roster)) return;
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // a map leads on from there too
         if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
         if (beginAt is { } x) MoveStart(x);
         if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
-        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);
-        var roster = Get<PlayerNetSpawner>();
         (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
         roster.OnStart();
         if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // its clock

@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// A tool that blows the level's fog away around it. After a while the fog creeps back.
 public class FogHoover : Behaviour
 {
@@ -28,7 +30,14 @@ public class FogHoover : Behaviour
     public void Trigger()
     {
         triggerR.Stop();
-        if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(Clear(fog));
+        if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(InThisLevel(Clear(fog)));
+    }
+
+    /// What changes the fog ends with its level: the next one has its own.
+    public static IEnumerator<Wait> InThisLevel(IEnumerator<Wait> change)
+    {
+        var look = ArtSettingManager.singleton;
+        while (ReferenceEquals(look, ArtSettingManager.singleton) && change.MoveNext()) yield return change.Current;
     }
 
     IEnumerator<Wait> Clear(FogSettings fog)

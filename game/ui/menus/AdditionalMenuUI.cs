@@ -51,6 +51,13 @@ public abstract partial class AdditionalMenuUI : Behaviour
         TavikUtility.RunAfterOneFrame(() => PlayerUI.GetPlayerUI().DisableAdditionalMenu(fadeOnExit));
     }
 
+    /// For a menu that the pause has led to.
+    protected static void BackToPause()
+    {
+        PauseManager.ResumeGame(true);              // a game that is paused can't be paused
+        PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
+    }
+
     protected IEnumerator<Wait> FadeInMenu()
     {
         for (int i = 0; i < FramesBeforeFadeIn; i++) yield return Wait.NextFrame;

@@ -29,8 +29,7 @@ public abstract partial class HeroPagesUI
                 break;
             case MenuSource.PauseMenu:
                 if (PlayerCamera.singleton.Is(out var camera)) camera.EnabledMovementBehavior = lastCameraMovementBehaviourValue;
-                PauseManager.ResumeGame(true);      // a game that is paused can't be paused
-                PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
+                BackToPause();
                 break;
             case MenuSource.FirstUnlock: PlayerUI.GetPlayerUI().BackToMap(afterLevel: true); break;
             case MenuSource.LevelSelector: PlayerUI.GetPlayerUI().BackToMap(afterLevel: false); break;

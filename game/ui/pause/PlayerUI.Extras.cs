@@ -32,6 +32,13 @@ public partial class PlayerUI
         if (!IsReloadDue && canPause) ShowPausePage(loadPauseMenu);
     }
 
+    /// The sheet takes the room of the level's strip.
+    public void BonusesButtonDone()
+    {
+        ShowPausePage(bonusesMenu);
+        pauseCollectibleInfo.SetActive(false);
+    }
+
     public void ExitButtonDown() => App.Quit();
     public void ResetSavesButton() => SaveManager.ResetNormalSaves();
 
@@ -44,7 +51,6 @@ public partial class PlayerUI
 
     public void SkinSelectorDone() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
     public void ScrollCollectionDone() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
-    public void BonusesButtonDone() => ShowPausePage(bonusesMenu);
     public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
     public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
 

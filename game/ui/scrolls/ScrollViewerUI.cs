@@ -132,10 +132,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
                 if (MainMenuReference != null && MainMenuReference.Get<GameModeMenu>().Is(out var title)) title.BackFromScrollViewer();
                 EventManager.SendMessage(CustomMessage.CameraInit);
                 break;
-            case MenuSource.PauseMenu:
-                PauseManager.ResumeGame(true);      // a game that is paused can't be paused
-                PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
-                break;
+            case MenuSource.PauseMenu: BackToPause(); break;
             case MenuSource.UnlockScroll or MenuSource.FirstUnlock:
                 PauseManager.ResumeGame(true);
                 TimeManager.FadeOutSlowMotion(1, 1);

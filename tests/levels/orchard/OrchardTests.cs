@@ -131,7 +131,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     {
         var team = Begin(at: 412);
         Play(team, bot => [bot.Light(420), Bot.Hold(Buttons.None, 600)], seconds: 15);
-        GameLoop.RunFor(4);                         // what a creature shows for the first time takes room once
+        GameLoop.RunFor(1);
         Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60)));
     }
 

@@ -5,6 +5,7 @@ using static AdditionalMenuData;
 public class SevenLanguages : FlowTest
 {
     const float Readable = 18;              // units of a canvas
+    const float OnSmallKeys = 13;
 
     public SevenLanguages()
     {
@@ -35,14 +36,14 @@ public class SevenLanguages : FlowTest
         return (T)PlayerUI.GetCurrentAdditionalMenu;
     }
 
-    static void InEachLanguage(SceneObject shown, Action look)
+    static void InEachLanguage(SceneObject shown, Action look, float smallest = Readable)
     {
         string before = Languages.Current;
         foreach (string language in Languages.All)
         {
             Languages.Current = language;
             GameLoop.Frames(1);
-            foreach (var text in shown.GetAllBelow<Text>()) AssertFits(text);
+            foreach (var text in shown.GetAllBelow<Text>()) AssertFits(text, smallest);
             look();
         }
         Languages.Current = before;
@@ -81,6 +82,29 @@ public class SevenLanguages : FlowTest
         var bills = Playbill.All.Select(bill => EngineObject.Copy(bill.Template, menu.scrollRoot)).ToArray();
         InEachLanguage(menu.Object, () => AssertFits(menu.currentLevelName, GlobalParam.ScrollViewerDatas.worldList.SelectMany(world => world.scrollList).Select(page => page.levelName)));
         Assert.Equal(29, bills.Length);
+    }
+
+    [Fact]
+    public void Pause_options_and_keys()
+    {
+        var hud = PlayerUI.Current;
+        var options = hud.optionMenu.Get<OptionTypeSelectionMenu>();
+        foreach (var open in new Action[] { hud.ExtrasButtonDone, hud.LoadMenuButtonDone, hud.OptionsButtonDone, options.OpenControlsMenu })
+        {
+            open();
+            GameLoop.RunFor(0.5);
+            InEachLanguage(hud.Object, () => { });
+        }
+        options.controlsMenu.chooseKeyDialog.Active = true;
+        InEachLanguage(options.controlsMenu.chooseKeyDialog, () => AssertFits(options.controlsMenu.chooseKeyDialogText, ["Keys/Again", "Keys/Taken"]));
+    }
+
+    [Fact]
+    public void The_map_with_all_names_of_levels()
+    {
+        var map = Open<AdventureMapSelection>(AdditionalMenuType.MapSelector);
+        map.DebugUnlockAllMobileLevels(true);
+        InEachLanguage(map.Object, () => AssertFits(map.levelNameTextInfo, Levels.All.Select(level => level.Card.Term)), smallest: OnSmallKeys);
     }
 
     [Fact]

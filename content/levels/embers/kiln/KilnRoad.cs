@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The thirteenth level: somebody big comes along. One goes to the left with him, and runs back over the roofs. Here lie its land and its paths; the other faces tell it station by station.
 public sealed partial class KilnRoad() : Level("Kiln")
 {
-    public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | かまど街道 | 가마 길 | 窑炉路 | 窯爐路",
+    public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The eighth level: a tower that sorts mail, and whoever comes by; a dark cupboard; and six old pots on a bench. Here lie its land and its paths; the other faces tell it station by station.
 public sealed partial class PostTower() : Level("PotBoss")
 {
-    public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢おとこ | 화분 사나이 | 花盆人 | 花盆人",
+    public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
         new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Potman", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, Wall = 120, End = 370;

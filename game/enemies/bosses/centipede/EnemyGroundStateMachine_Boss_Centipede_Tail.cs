@@ -37,5 +37,11 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
         InitStateMachine(StateNames.FightGoNearPlayer);
     }
 
+    /// What his face has to say to it.
+    public void Face(string state)
+    {
+        if (hundredEyesAnimator != null) hundredEyesAnimator.CrossFade(state, 0.15f);
+    }
+
     public static float SizeOf(Transform rootBone, Transform lastBone) => Vector2.Distance(rootBone.Position.Flat(), lastBone.Position.Flat());
 }

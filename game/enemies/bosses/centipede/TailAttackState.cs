@@ -1,64 +1,20 @@
-/// It strikes, and is stuck for a moment, unless it has hit the only hero who is there. What it has shaken loose comes down after it.
-public class TailAttackState : TailState
+/// The strike of a tail that nobody can hurt before it is stuck.
+public class TailAttackState : TailStrikeState
 {
     /// Where it comes from, by the type of the attack set.
     public enum AttackFrom { Left = 0, Up = 1, Down = 2, Right = 3 }
 
-    const int Rocks = 2, RocksOfMega = 4;
-    const float MegaHasLanded = 0.65f;                          // of its clip
-
-    public float shakeCamCD = 0.5f;                             // seconds between two pulses
-    public Collider spawnFxOnTrigger;                           // is felt by what answers its blows
-    public SpawnGameObjectRandomActivable rockToSpawnActivable;
-
-    bool startedAttackAnim, spawnedRocks;
-    float timeSinceLastShakeCam;                                // seconds
-
-    public override bool IsStrike => true;
-
     public override void Enter()
     {
-        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks) = (0, false, false);
         Fight.AttackColliderOn(false, false);
-        (Fight.HitSomethingThisAttack, Fight.shrugsOffBlows) = (false, true);
+        Fight.shrugsOffBlows = true;
         controller.Animator.SetTrigger("PerformAttack");
-        Face("Attack");
+        ((EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine).Face("Attack");
         base.Enter();
     }
 
-    public override void FixedUpdateState()
-    {
-        startedAttackAnim |= Shows("Attack");
-        Pulse();
-        if (startedAttackAnim && !Shows("Attack"))
-        {
-            GoTo(StateNames.AfterAttack);
-            return;
-        }
-        if (startedAttackAnim && !spawnedRocks) DropRocks();
-        base.FixedUpdateState();
-    }
-
-    void Pulse()
-    {
-        bool isDue = startedAttackAnim && timeSinceLastShakeCam > shakeCamCD && Fight.attackColliders.attackCol.Enabled;
-        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = isDue;
-        timeSinceLastShakeCam = isDue ? 0 : timeSinceLastShakeCam + Clock.Step;
-    }
-
-    void DropRocks()
-    {
-        int count = Plays("AfterAttack_Idle") ? Rocks : Plays("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
-        if (count == 0 || rockToSpawnActivable == null) return;
-        spawnedRocks = true;
-        rockToSpawnActivable.toSpawnCount = count;
-        rockToSpawnActivable.Activate();
-        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
-        else Open();
-    }
-
     // Also after a fall, though its damage is off since the step before: that is the best moment to strike it.
-    void Open()
+    protected override void IsStuck()
     {
         Fight.shrugsOffBlows = false;
         controller.ActivateDamageReceiver();
@@ -66,10 +22,8 @@ public class TailAttackState : TailState
 
     public override void Exit()
     {
-        SetMovementRatios(1);
         Fight.shrugsOffBlows = false;
         Fight.AttackColliderOff();
-        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
         base.Exit();
     }
 }

@@ -23,11 +23,7 @@ public abstract class TailState : EnemyState
     /// So much of the way there in a second, slower and slower.
     protected void Near(Vector2 place, float speed) => Tail.Position = Blend(Position, place, speed * Clock.Step).At(Tail.Position.Z);
 
-    /// What his face has to say to it.
-    protected void Face(string state)
-    {
-        if (tailStatemachine.hundredEyesAnimator != null) tailStatemachine.hundredEyesAnimator.CrossFade(state, 0.15f);
-    }
+    protected void Face(string state) => tailStatemachine.Face(state);
 
     protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
 }

@@ -26,9 +26,10 @@ public class HeroLabel : Behaviour
             : isOut ? (soul != null && soul.CanBeRevived ? "Heroes/Revive" : null, null)
             : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker ? ("Heroes/Join", onlooker)
+            : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs the room
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
-        paper.Enabled = panel.choosed || Speaks || Input.TouchControls.AreShown;        // a finger needs the room
+        paper.Enabled = panel.choosed || Speaks;
         (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, meant?.Player);
         if (term is not null && term != words.Term) words.Term = term;
         if (counts) seconds.text = Math.Max(1, (int)MathF.Ceiling(soul.SecondsToRevival)).Digits();

@@ -1,5 +1,5 @@
-/// He strikes one part of the arena, and is stuck there for a moment, unless he has hit the only hero who is there.
-public class TailAttackStateV2 : EnemyState
+/// He strikes the part of the arena that he was told.
+public class TailAttackStateV2 : TailStrikeState
 {
     public enum AttackType { Left = 0, center = 1, right = 2 }
 
@@ -10,20 +10,7 @@ public class TailAttackStateV2 : EnemyState
         public Collider zone;
     }
 
-    const int Rocks = 2, RocksOfMega = 4;
-    const float MegaHasLanded = 0.65f;                          // of its clip
-
-    public float shakeCamCD = 0.5f;                             // seconds between two pulses
-    public Collider spawnFxOnTrigger;                           // is felt by what answers his blows
-    public SpawnGameObjectRandomActivable rockToSpawnActivable;
-
     AttackStateParam attackParam;
-    bool startedAttackAnim, spawnedRocks;
-    float timeSinceLastShakeCam;                                // seconds
-
-    Collider Weapon => Fight.attackColliders.attackCol;
-
-    public override bool IsStrike => true;
 
     public override void GetTransitionParam(object param)
     {
@@ -32,39 +19,14 @@ public class TailAttackStateV2 : EnemyState
 
     public override void Enter()
     {
-        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, Fight.HitSomethingThisAttack) = (0, false, false, false);
         Show("AttackIndex", attackParam.attackIndex);
         controller.AnimatorCrossFade("Attack", 0.3f);
         base.Enter();
     }
 
-    public override void FixedUpdateState()
-    {
-        startedAttackAnim |= Shows("Attack");
-        bool isDue = startedAttackAnim && timeSinceLastShakeCam > shakeCamCD && Weapon.Enabled;
-        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = isDue;
-        timeSinceLastShakeCam = isDue ? 0 : timeSinceLastShakeCam + Clock.Step;
-        if (startedAttackAnim && !Shows("Attack"))
-        {
-            GoTo(StateNames.AfterAttack);
-            return;
-        }
-        int rocks = !startedAttackAnim || spawnedRocks || rockToSpawnActivable == null ? 0 : Plays("AfterAttack_Idle") ? Rocks : Plays("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
-        if (rocks > 0)
-        {
-            spawnedRocks = true;
-            rockToSpawnActivable.toSpawnCount = rocks;
-            rockToSpawnActivable.Activate();
-            if (rocks == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
-        }
-        base.FixedUpdateState();
-    }
-
     public override void Exit()
     {
-        controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
-        Weapon.Enabled = false;
-        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
+        Fight.attackColliders.attackCol.Enabled = false;
         base.Exit();
     }
 }

@@ -1,0 +1,61 @@
+/// A tail strikes, and is stuck for a moment, unless it has hit the only hero who is there. What it has shaken loose comes down after it.
+public abstract class TailStrikeState : EnemyState
+{
+    const int Rocks = 2, RocksOfMega = 4;
+    const float MegaHasLanded = 0.65f;                          // of its clip
+
+    public float shakeCamCD = 0.5f;                             // seconds between two pulses
+    public Collider spawnFxOnTrigger;                           // is felt by what answers its blows
+    public SpawnGameObjectRandomActivable rockToSpawnActivable;
+
+    bool startedAttackAnim, spawnedRocks;
+    float timeSinceLastShakeCam;                                // seconds
+
+    public override bool IsStrike => true;
+
+    public override void Enter()
+    {
+        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, Fight.HitSomethingThisAttack) = (0, false, false, false);
+        base.Enter();
+    }
+
+    public override void FixedUpdateState()
+    {
+        startedAttackAnim |= Shows("Attack");
+        Pulse();
+        if (startedAttackAnim && !Shows("Attack"))
+        {
+            GoTo(StateNames.AfterAttack);
+            return;
+        }
+        if (startedAttackAnim && !spawnedRocks) DropRocks();
+        base.FixedUpdateState();
+    }
+
+    void Pulse()
+    {
+        bool isDue = startedAttackAnim && timeSinceLastShakeCam > shakeCamCD && Fight.attackColliders.attackCol.Enabled;
+        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = isDue;
+        timeSinceLastShakeCam = isDue ? 0 : timeSinceLastShakeCam + Clock.Step;
+    }
+
+    void DropRocks()
+    {
+        int count = Plays("AfterAttack_Idle") ? Rocks : Plays("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
+        if (count == 0 || rockToSpawnActivable == null) return;
+        spawnedRocks = true;
+        rockToSpawnActivable.toSpawnCount = count;
+        rockToSpawnActivable.Activate();
+        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
+        else IsStuck();
+    }
+
+    protected virtual void IsStuck() { }
+
+    public override void Exit()
+    {
+        controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
+        if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
+        base.Exit();
+    }
+}

@@ -106,6 +106,19 @@ public class GalleryFinds : GameTest
         Assert.Equal((1, 6, "6"), (Pips, saved.coinsCount, Purse.total.text));
     }
 
+    [Fact]
+    public void AKeyOfAnEarlierVisitIsPale()
+    {
+        Open();
+        var key = Scenes.FindAll<PaleOnceFound>().First();
+        Assert.NotSame(key.pale, key.art.SharedMaterial);
+        SaveManager.GetSavedData().collectibleSaveData.SetCollected(AdventureBehavior.LevelName, key.find.Index, CollectibleData.CollectibleType.Key, false);
+        key.Object.Active = false;
+        key.Object.Active = true;
+        GameLoop.RunFor(0.5);
+        Assert.Same(key.pale, key.art.SharedMaterial);
+    }
+
     [Theory, InlineData(Rasko, false), InlineData(Pellwin, true)]
     public void TheNutshellOpensToPellwinAlone(int hero, bool opens)
     {

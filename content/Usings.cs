@@ -1,4 +1,6 @@
 global using static Brondelix.Content.Making;
+global using static Brondelix.Content.Scripting;
+global using static Brondelix.Content.Wiring;
 global using static Brondelix.Engine.Numbers;
 global using ScriptActions;
 global using Tavik.Helpers;

@@ -18,6 +18,7 @@ sealed class Options
         --log                   tell about each step of loading
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
+        --every SECONDS         and one now and then on the way, FILE-12.png after 12 seconds
         --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
                                 and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
         --film FILE             film what is played, with its sound and without the HUD; frames are steady then
@@ -28,7 +29,7 @@ sealed class Options
     public string? Scene, Screenshot, Film, Data;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
-    public float From, After = 1;
+    public float From, After = 1, Every = float.PositiveInfinity;
     public float? At, Below;
     public bool FullScreen, Steady, HasSize;
 
@@ -52,6 +53,7 @@ sealed class Options
                 case "--film": (Film, Steady) = (Next(), true); break;
                 case "--from": From = Number(Next()); break;
                 case "--after": After = Number(Next()); break;
+                case "--every": Every = MathF.Max(0.5f, Number(Next())); break;
                 case "--full-screen": FullScreen = true; break;
                 case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;
                 case "--steady": Steady = true; break;

@@ -22,10 +22,12 @@ sealed class Player : IDisposable
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
     double lastFrame;
+    float nextPicture;
 
     public Player(Options options)
     {
         this.options = options;
+        nextPicture = options.Every;
         if (!options.Steady) EarlyCompiler.Start(typeof(Layers).Assembly);
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
@@ -71,12 +73,17 @@ sealed class Player : IDisposable
     void Play(double passed)
     {
         options.Presses?.Play(Clock.UnscaledNow);
-        bool isSeen = film is { SkipsNext: false } ? Clock.UnscaledNow >= options.From - PaintedBefore : film is null && Clock.UnscaledNow >= options.After - PaintedBefore;
+        float next = film is null ? MathF.Min(nextPicture, options.After) : options.From;
+        bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintedBefore;
         if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // a photo taken on the way is a real one
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Frame(passed);
         bool isOver = Ends && Clock.UnscaledNow >= options.After;
-        if (isOver && options.Screenshot is { } picture) Screen.SavePicture(picture);
+        if (options.Screenshot is { } picture && (isOver || Clock.UnscaledNow >= nextPicture))
+        {
+            Screen.SavePicture(isOver ? picture : Path.ChangeExtension(picture, null) + $"-{nextPicture:000.#}.png");
+            nextPicture += options.Every;
+        }
         if (!isOver) film?.Take(window.Gl);
         window.Show();
         if (!isOver) return;

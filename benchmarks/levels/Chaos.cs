@@ -1,11 +1,13 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Four players who press whatever they get hold of, pull their pads and are beaten, at lantern after lantern of all levels, and in their menus.
+/// Four players who press whatever they get hold of, change into all that they can, get on beaten beasts, pull their pads and are beaten,
+/// at lantern after lantern of all levels, and in their menus.
 /// Nothing may be left of it, and nothing of theirs be lost.
-public static class Chaos
+public static partial class Chaos
 {
     const float Tick = 0.1f, Visit = 90, Patience = 60;        // seconds
+    const float Reach = 30;
     const int Visits = 40, VisitsInARow = 8, Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = [.. Garden.Stages.Select(stage => stage.Scene)];
@@ -15,6 +17,8 @@ public static class Chaos
     public static void AnHourOfRandomPlayers()
     {
         var (dice, errors) = Begin();
+        int forms = 0, rides = 0;
+        new UnlockAllSkill().UnlockSkill();
         Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
         foreach (var pad in pads) Input.Plug(pad);
         for (int visit = 1; visit <= Visits; visit++)
@@ -27,11 +31,26 @@ public static class Chaos
                 if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
                 owned = Owned;
                 foreach (var pad in pads) Fumble(pad, dice);
-                if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes && dice.Chance(0.01f)) heroes[dice.Whole(0, heroes.Count)].HealthManager.SetLifeTo(0);
+                if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
                 GameLoop.RunFor(Tick);
+                foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+                {
+                    if (hero.isTransformation) forms++;
+                    if (hero is AI2DController) rides++;
+                }
             }
-            if (visit % VisitsInARow == 0) Report($"after {visit * Visit / 60:0} minutes", errors);
+            if (visit % VisitsInARow == 0) Report($"after {visit * Visit / 60:0} minutes, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
         }
+    }
+
+    // Now and then somebody is beaten, has all his power, or a foe beside him is nearly beaten: some then offer their back.
+    static void Provoke(Custom2DController hero, Dice dice)
+    {
+        if (dice.Chance(0.01f)) hero.HealthManager.SetLifeTo(0);
+        if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
+        if (!dice.Chance(0.05f)) return;
+        foreach (var foe in Scenes.FindAll<ControllableEnemy>())
+            if (Vector3.Distance(foe.Transform.Position, hero.Transform.Position) < Reach && foe.Get<HealthManager>().Is(out var health) && health.CurrentLife > 1) health.SetLifeTo(1);
     }
 
     public static void AHundredChangesOfLevel()

@@ -10,11 +10,21 @@ public static class WholeGame
 
     static readonly string asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS");
 
+    static bool areBeginners;
+
     public static void Alone() => Play(players: 1);
-
     public static void TwoPlayers() => Play(players: 2);
-
     public static void FourPlayers() => Play(players: 4);
+
+    public static void OneBeginner() => Learn(players: 1);
+    public static void TwoBeginners() => Learn(players: 2);
+    public static void FourBeginners() => Learn(players: 4);
+
+    static void Learn(int players)
+    {
+        areBeginners = true;
+        Play(players);
+    }
 
     static void Play(int players)
     {
@@ -40,11 +50,11 @@ public static class WholeGame
         string stuck = null;
         try
         {
-            Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), Longest, diary.Look);
+            Bot.Play(team, bot => areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0]), Longest, diary.Look);
         }
         catch (TimeoutException error)
         {
-            stuck = error.Message;
+            stuck = $"{error.Message}; all are at {string.Join(" ", team.Select(bot => bot.Place))}";
             if (Scenes.FindFirst<TransitionPoint>(inactiveToo: true).Is(out var exit))
             {
                 exit.Object.Active = true;

@@ -19,7 +19,7 @@ sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 5", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 6", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
@@ -62,17 +62,26 @@ sealed class Atlas
     }
 
     // Tall ones first, each as high up on the first page as it can. One that tiles, or is too large for a page, gets its own.
-    // Enlarged ones then move to pages of their own, which a small window needs whole; what lay beside them stays where it is.
+    // Those that other worlds borrow lie together, so that these needn't keep the rest in memory, and so do enlarged ones, which a small window needs whole.
     static ((int page, int x, int y)[] places, List<SKSizeI> pages, int firstEnlarged) Arrange(Drawing[] drawings)
     {
         var places = new (int page, int x, int y)[drawings.Length];
         var pages = new List<SKSizeI>();
         var rooms = new List<PageRoom>();
         int[] order = [.. Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i)];
-        foreach (int i in order) Put(i, 0);
+        PutAll(isEnlarged: false);
         int firstEnlarged = pages.Count;
-        foreach (int i in order.Where(i => drawings[i].IsEnlarged)) Put(i, firstEnlarged);
+        PutAll(isEnlarged: true);
         return (places, pages, firstEnlarged);
+
+        void PutAll(bool isEnlarged)
+        {
+            foreach (var together in order.Where(i => drawings[i].IsEnlarged == isEnlarged).GroupBy(i => drawings[i].IsBorrowed))
+            {
+                int firstPage = pages.Count;
+                foreach (int i in together) Put(i, firstPage);
+            }
+        }
 
         void Put(int i, int firstPage)
         {

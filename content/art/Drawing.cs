@@ -25,6 +25,7 @@ sealed class Drawing : IDisposable
     public readonly float Scale;
     public readonly int Width, Height;      // pixels without the padding
     public readonly bool Tiles;
+    public readonly bool IsBorrowed;        // levels of other worlds show it too
     public readonly bool IsEnlarged;        // the picture stretches it: clouds and hills that go on sideways, painted small
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
@@ -49,6 +50,7 @@ sealed class Drawing : IDisposable
         (Width, Height) = ((int)MathF.Ceiling(box[2] * Scale), (int)MathF.Ceiling(box[3] * Scale));
         Tiles = text.Contains("data-repeat=\"xy\"");
         bool repeats = text.Contains("data-repeat=\"x\"");
+        IsBorrowed = text.Contains("data-borrowed");
         IsEnlarged = repeats && Scale <= 0.5f;
         Padding = Tiles ? 0 : ClearPixels;
         float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];

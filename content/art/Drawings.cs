@@ -6,6 +6,8 @@ namespace Brondelix.Content;
 /// every hero, form and creature has one of its own, as a figure is drawn from a single picture. What lies in `creatures/common` is on that of each creature.
 public static class Drawings
 {
+    const string Playbills = "playbills";           // the wall of them is rarely looked at
+
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
@@ -25,6 +27,7 @@ public static class Drawings
     static Atlas AtlasOf(string name)
     {
         if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
+        if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
         return atlas;
     }
 }

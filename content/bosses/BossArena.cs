@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Where a boss is fought: one picture wide. His level lays it where it wants, `new HedgeArena().Lay(248)`, and it has a scene of its own, in which
@@ -82,6 +80,15 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         if (boss != null) Prepare(boss);
         steps.Add(new() { boss = boss == null ? null : boss.Get<CustomBehavior>(), life = life, layers = layers, isKept = kept, comes = comes });
         return steps[^1];
+    }
+
+    /// Activated as a later step of his begins.
+    public Switch Begins(int step)
+    {
+        var begins = When();
+        if (Fight.steps[step].comes is { } before) begins.Then(before);
+        Fight.steps[step].comes = begins;
+        return begins;
     }
 
     static void Prepare(SceneObject boss)

@@ -16,7 +16,8 @@ public static class Builder
         string input = scene + isForPlayers + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
 
-        (App.IsPlaying, GlobalParam.GlobalGameParam) = (false, GameTuning.Game);
+        App.IsPlaying = false;                              // before anything is made
+        GlobalParam.GlobalGameParam = GameTuning.Game;
         var watch = Stopwatch.StartNew();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers };
         foreach (var part in Kinds.All<ContentPart>()) part.Add(pack);

@@ -31,7 +31,7 @@ public static class ClayEffects
         var clear = Color.White.WithAlpha(0);
         return FightEffects.Effect(MintBreath, "Mint_Wave")
             .Child("Air", o => o.Scaled(0.2f, 0.3f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("embers/clay/mint-breath"), 4)))
-            .With<ClipPlayer>(p => p.clip = new ObjectClip("Blow", 0.6f).Scale("Air", (0, 0.2f, 0.3f), (0.2f, 0.95f, 0.95f), (0.6f, 1.12f, 1.05f))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Blow", 0.6f).Scale("Air", (0, 0.26f, 0.4f), (0.2f, 1.25f, 1.25f), (0.6f, 1.45f, 1.36f))
                 .Tint("Air", (0, Color.White), (0.35f, Color.White), (0.6f, clear)))
             .Burst("Stars", "fight/spark", 8, p =>
             {

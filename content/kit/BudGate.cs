@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// A closed bud, 4 wide and 26 high, that stands on the ground and gives no hold. Activated, it is open. Blows only make it shiver.

@@ -1,6 +1,3 @@
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Where friends whom the computer plays lend a hand. Places are those of `LevelPart`.

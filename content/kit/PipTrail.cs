@@ -44,19 +44,40 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
+    /// They fall around that place once the switch goes on, one after the other, on ground that is so high at an x. Large ones lie between the small.
+    public PipTrail Rain(Switch when, int small, int large, float x, Func<float, float> floor, float apart = 2.2f, float after = 0)
+    {
+        int count = small + large;
+        for (int i = 0; i < count; i++)
+        {
+            bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
+            float at = x + apart * (i - (count - 1) / 2f);
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + Chest).Switched(), after: i == 0 ? after : 0.06f);
+        }
+        return this;
+    }
+
     /// The next small number, for a piggy pot.
     public int TakeNumber() => small++;
 
     public int TakeLargeNumber() => large++;
 
-    /// A find that saves don't know would be taken and never remembered.
-    public static void Check(string level, IEnumerable<CoinCollectible> placed)
+    /// A find that saves don't know would be taken and never remembered, and one that isn't there would be sought for ever.
+    public static void Check(string level)
     {
+        var placed = Scenes.FindAll<CoinCollectible>(true);
         var listed = Finds.Listed;
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
+
+        int[] there = [.. placed.Where(find => find.IsCoin && find.index < Finds.FirstWebPip).Select(find => find.index), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
+        int counted = Finds.In(level).Small + Finds.In(level).Large;
+        if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
+            throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't there: lay more, or count fewer");
+        if (there.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
+            throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}: who takes one has them all");
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

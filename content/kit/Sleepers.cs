@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Creatures that lie asleep along the way. Places are those of `LevelPart`.

@@ -17,6 +17,6 @@ public abstract class Level(string scene) : LevelPart(scene)
         foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Next;
         Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
-        PipTrail.Check(Scene, Scenes.FindAll<CoinCollectible>(true));
+        PipTrail.Check(Scene);
     }
 }

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The makers' tools: an overlay that tells how the game runs, and a panel of cheats behind the upper right corner.

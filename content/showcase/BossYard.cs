@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// All that the HUD tells on the way to a boss: pips, keys, oil and power. Then a bell for each boss, which leads to where he is fought.

@@ -65,14 +65,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         {
             behind.Put("plants/bells", X(x), Y(0), 1);
             behind.Put("things/seed-lantern-2", X(x), Y(Height + 26), 0.7f).With<Sway>();
-            Zone("Warm air", x, 12 + Height / 2, Width, Height).With<SoulGlider>(g => g.moveToTargetSpeed = 6).With<ParticleSystem>(p =>
-            {
-                (p.shape, p.shapeSize) = (ParticleShape.Box, new(Width, Height, 0));
-                (p.rate, p.startsFull, p.duration) = (45, true, 2);
-                p.lifetime = new(1, 1.6f);
-                (p.startSpeed, p.startSize, p.sizeOver) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
-                (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
-            }).Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, 7).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.55f)));
+            Zone("Warm air", x, 12 + Height / 2, Width, Height).With<SoulGlider>(g => g.moveToTargetSpeed = 6).Sparkles(Width, Height)
+                .Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, 7).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.55f)));
         }
     }
 

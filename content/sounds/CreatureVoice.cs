@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 
 /// What a kind of creature says. A cry has the same tune for all, so that a warning is known from anybody; each kind has its own throat.
 /// Derive from it in the creature's folder, and it is heard.
-abstract class CreatureVoice(string kind, float pitch)
+abstract class CreatureVoice(string kind, float pitch) : SoundBook
 {
     static readonly (Cry cry, float volume, Voices.Syllable[] tune)[] cries =
     [
@@ -26,6 +26,9 @@ abstract class CreatureVoice(string kind, float pitch)
     /// What else is heard of it.
     public virtual IEnumerable<Effect> Noises => [];
 
-    public IEnumerable<Effect> Cries => cries.Select(each =>
-        new Effect(kind + each.cry, 1, _ => Voices.Say(each.tune, pitch, Throat)).On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.1f });
+    public sealed override IEnumerable<Effect> Effects =>
+    [
+        .. cries.Select(each => new Effect(kind + each.cry, 1, _ => Voices.Say(each.tune, pitch, Throat)).On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.1f }),
+        .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // two kinds may both sneeze
+    ];
 }

@@ -3,14 +3,18 @@ namespace Brondelix.Content.Sounding;
 /// All that the game sounds like but for its music, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
-    public static IEnumerable<Effect> Effects => [.. Steps.All, .. Moves.All, .. Fights.All, .. Swings.All, .. Voices.All, .. Things.All, .. FindSounds.All, .. Mishaps.All, .. Souls.All, .. Powers.All, .. Turnings.All, .. Menus.All, .. Glides.All, .. Calls.All, .. OpeningSounds.All, .. OtherWorlds.All];
+    public static IEnumerable<Effect> Effects => Kinds.All<SoundBook>().SelectMany(book => book.Effects);
 
-    readonly string[] sources = [Project.SoundPress, .. Directory.GetFiles(Project.File("sounds"), "*.cs").Concat(Directory.GetFiles(Project.File("sounds/score"), "*.cs")).Order(StringComparer.Ordinal),
-        .. Directory.GetFiles(Project.File("creatures"), "*.cs", SearchOption.AllDirectories).Concat(Directory.GetFiles(Project.File("bosses"), "*.cs", SearchOption.AllDirectories)).Where(file => File.ReadAllText(file).Contains(nameof(CreatureVoice))).Order(StringComparer.Ordinal)];
+    // The tools, and whatever is written with them. Tunes are kept one by one.
+    static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
+
+    static bool IsIn(string folder, string file) => file.StartsWith(Project.File(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     public override void Add(Pack pack)
     {
         Effect[] effects = [.. Effects];
+        if (effects.CountBy(effect => effect.Name).FirstOrDefault(each => each.Value > 1).Key is { } name) throw new ContentException($"Several sounds are called \"{name}\": give each an effect name of its own");
         var takes = TakesOf(effects);
         pack.Resource("Sounds", new SoundLibrary
         {
@@ -63,7 +67,7 @@ public sealed class Sounds : ContentPart
     /// The variations of each effect, made anew only when a source of theirs has changed.
     AudioClip[][] TakesOf(Effect[] effects)
     {
-        var kept = Pack.Cached(Pack.HashOf(["effects 2 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), .. sources]), () =>
+        var kept = Pack.Cached(Pack.HashOf(["effects 2 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress, .. Sources]), () =>
         {
             var all = new byte[effects.Length][];
             Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));

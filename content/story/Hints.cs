@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Blow = "Blow";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
@@ -30,10 +30,14 @@ public sealed class Hints : ContentPart
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
-    public static Switch Until(SwitchCondition done, string hint, SceneObject zone) => Until(done, hint, Wiring.AnybodyIn(zone));
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) => Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
-    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear) =>
-        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, Patience)));
+    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience) =>
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, patience)));
+
+    /// What an earlier level has taught: only who hesitates is told again.
+    public static Switch Again(SwitchCondition done, string hint, SceneObject zone) =>
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests), after: Patience);
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
@@ -78,6 +82,7 @@ public sealed class Hints : ContentPart
         Press(Fist, ActionId.Heavy_Attack),
         Press(Race, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
+        Press(Oil, ActionId.Grab),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),

@@ -31,6 +31,7 @@ public sealed class HintWords : Glossary
         Hints/Horns | Let horns hit the wall: jump over | Laisse-le cogner le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
         Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
+        Hints/Oil | Fill it with oil drops, then light it | Donne-lui de l'huile, puis allume-la | Собери капли масла и зажги его | 油のしずくを集めて灯そう | 기름방울을 모아 불을 켜요 | 收集油滴，再点亮它 | 收集油滴，再點亮它
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan until it is stone, then climb | Évente pour la durcir, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊

@@ -8,7 +8,7 @@ public sealed class RosterWords : Glossary
         Heroes/Take | Take\nme! | Prends-\nmoi ! | Бери\nменя! | 選んで！ | 날\n골라! | 选我 | 選我
         Heroes/Revive | Stay by\nmy light! | Reste près\nde moi ! | Побудь\nрядом! | そばに\nいてね！ | 곁에\n있어 줘! | 陪在\n我身边！ | 陪在\n我身邊！
         Heroes/BackIn | back in | retour\ndans | вернусь\nчерез | 復活\nまで | 부활까지 | 复活 | 復活
-        Heroes/Checkpoint | Lantern | Lanterne | Фонарь | ランタン | 등불 | 灯笼 | 燈籠
+        Heroes/Checkpoint | Lamp oil | Huile | Масло | ランタンの油 | 등불 기름 | 灯油 | 燈油
         Bosses/Centipede | Hedge Centipede | Mille-pattes des haies | Сороконожка из изгороди | 生け垣ムカデ | 산울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣
         Bosses/Potman | The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人
         Bosses/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指

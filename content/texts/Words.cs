@@ -25,6 +25,16 @@ public sealed class Words : ContentPart
             "Yestin falls more slowly than anybody.", "Yestin tombe plus lentement que tous les autres.", "Yestin падает медленнее всех.",
             "Yestinは誰よりもゆっくり落ちる。", "Yestin은 누구보다 천천히 떨어져요.", "Yestin 落得比谁都慢。", "Yestin 落得比誰都慢。",
         ],
+        ["Loading/Playbills"] =
+        [
+            "Four playbills with the same edge make everybody stronger.", "Quatre affiches au même bord rendent tout le monde plus fort.", "Четыре афиши с одинаковым краем делают всех сильнее.",
+            "同じふちのポスターが4枚そろうと、みんな強くなる。", "같은 테두리의 포스터 네 장이 모이면 모두 강해져요.", "集齐四张同样边饰的海报，大家都会变强。", "集齊四張同樣邊飾的海報，大家都會變強。",
+        ],
+        ["Loading/OnePad"] =
+        [
+            "Two of you and one pad? \"Change buttons\" in the options shares it out.", "À deux avec une seule manette ? « Changer les touches », dans les options.", "Вас двое, а геймпад один? В настройках есть «Сменить кнопки».",
+            "ふたりでコントローラーが1つ？ オプションの「ボタンを変更」で分けよう。", "둘인데 컨트롤러가 하나라면? 옵션의 '버튼 변경'에서 나눠요.", "两个人只有一个手柄？到选项的“更改按键”里分配。", "兩個人只有一個控制器？到選項的「更改按鍵」裡分配。",
+        ],
     };
 
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));

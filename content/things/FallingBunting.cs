@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// A string of flags over a fight. A blow on the bell that hangs from its end brings it down: enemies below are thrown on their backs. Then it hangs itself up again.

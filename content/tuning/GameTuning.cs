@@ -23,6 +23,7 @@ public class GameTuning : ContentPart
         loadingFadeTime = 0.3f,         // a change of level shall be quick
         enableCoop = true,
         timeGhost = true,
+        tutorialCoinCount = 100,        // pips: what the first skins cost
         lifeCollectible = FindEffects.Heart,
         manaCollectible = FindEffects.PowerLight,
         bossLifeBarBaseColor = Color.Hex("#ff626c"),

@@ -51,6 +51,7 @@ sealed unsafe class GlPainter : Painter
         GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
         textures.FollowScreen();
         textures.UploadUnpacked();
+        textures.DropPassing();
     }
 
     public override void Begin(Camera camera, Picture picture, Rect area)
@@ -183,9 +184,14 @@ sealed unsafe class GlPainter : Painter
         Cover(Screen.Picture, Material.Copy);
         projection = Matrix4x4.CreateOrthographicOffCenter(0, Screen.Width, 0, Screen.Height, -10000, 10000);
         eye = default;
+        textures.IsOverScreen = true;
     }
 
-    public override void EndFrame() => Flush();
+    public override void EndFrame()
+    {
+        Flush();
+        textures.IsOverScreen = false;
+    }
 
     public override bool Show(Film film, int number, Picture on)
     {

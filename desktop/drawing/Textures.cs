@@ -5,27 +5,35 @@ using Silk.NET.OpenGL;
 namespace Brondelix.Desktop;
 
 /// The graphics card's copies of textures and pictures, made a few a frame once they are read, or else when first drawn.
-sealed unsafe class Textures(GL gl)
+sealed unsafe class Textures
 {
     struct Copy
     {
         public uint Texture, Frame;                 // frame: set for pictures, which can be drawn into
+        public int SeenIn;                          // the frame; of passing textures
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
-        public bool Smooth;
+        public bool Smooth, IsOverScreen;           // over screen: menus and the like, drawn at the window's size
     }
 
     const int Units = 16;
     const int SmallArea = 256 * 256;                // pixels that are worth no saving
     const int FullHeight = 1080;                    // rows of the window for which drawings are made
+    const int FramesUnseen = 300;                   // until a passing texture goes
     const double UploadSeconds = 0.004;             // of a frame; a texture that is begun is finished
 
-    readonly Unpacking unpacking = new();
+    readonly GL gl;
+    readonly Unpacking unpacking;
     readonly List<Copy> copies = new();
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
-    (int quality, int window) skipped;              // levels that aren't uploaded: for a lower quality, and for a small window
+    (int quality, int picture, int window) skipped; // levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
+
+    /// What is drawn now lies over the cameras' picture, which can be smaller than the window.
+    public bool IsOverScreen;
+
+    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedOf));
 
     /// The shader whose textures are in place.
     public ShaderProgram? BoundFor;
@@ -58,13 +66,39 @@ sealed unsafe class Textures(GL gl)
     public void Bind(int unit, Texture? texture)
     {
         if (texture == null) texture = Plain(ref white, 255);
-        else if (texture.Kept < 0 && Loading.IsHidden && unpacking.Holds(texture)) texture = Plain(ref clear, 0);
+        else if (texture.Kept < 0 && IsComing(texture)) texture = Plain(ref clear, 0);
         if (texture.Kept < 0) Make(texture);
         else if (texture.Dirty.Width > 0) Refresh(texture);
         var copy = copies[texture.Kept];
         if (copy.Wrap != texture.wrap || copy.Smooth != texture.smooth) SetSampling(texture);
+        if (IsOverScreen && !copy.IsOverScreen) MoveOverScreen(texture);
+        if (texture.isPassing) CollectionsMarshal.AsSpan(copies)[texture.Kept].SeenIn = Clock.Frame;
         BindId(unit, copy.Texture);
     }
+
+    // A passing one is first asked for here. A stepped game has it at once.
+    bool IsComing(Texture texture)
+    {
+        if (texture.isPassing && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
+        return (texture.isPassing || Loading.IsHidden) && unpacking.Holds(texture);
+    }
+
+    /// Once a frame.
+    public void DropPassing()
+    {
+        if (Clock.Frame % FramesUnseen != 0) return;
+        for (int i = 0; i < copies.Count; i++)
+            if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isPassing && Clock.Frame - copies[i].SeenIn > FramesUnseen) Free(texture);
+    }
+
+    // It comes anew if it lacks what the window can show.
+    void MoveOverScreen(Texture texture)
+    {
+        CollectionsMarshal.AsSpan(copies)[texture.Kept].IsOverScreen = true;
+        if (skipped.picture != skipped.window && IsReducible(texture)) unpacking.Add(texture);
+    }
+
+    bool IsReducible(Texture texture) => texture.mipmaps && texture.IsPacked && !unpacking.Holds(texture);
 
     // The last unit is for work on textures: what the others hold stays in place.
     void Edit(uint id)
@@ -90,11 +124,18 @@ sealed unsafe class Textures(GL gl)
 
     void Make(Texture texture)
     {
-        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture) };
+        using var unpacked = texture.IsPacked ? unpacking.Take(texture) : null;
+        if (unpacked is { IsDamaged: true })
+        {
+            Log.Error("The texture {0} is damaged", texture.Name);
+            if (texture.Kept >= 0) return;          // what is there stays good
+        }
+        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen };
         Edit(copy.Texture);
         if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
-        else if (texture.Pixels is null) UploadPacked(texture);
+        else if (unpacked is not null) Upload(unpacked);
         else MakeWritable(texture);
+        texture.LetGoOfFile();
         texture.Dirty = default;
 
         if (texture.Kept >= 0) Drop(texture.Kept);
@@ -126,15 +167,20 @@ sealed unsafe class Textures(GL gl)
         return frame;
     }
 
-    void UploadPacked(Texture texture)
+    void Upload(UnpackedTexture unpacked)
     {
-        using var unpacked = unpacking.Take(texture);
-        if (unpacked.IsDamaged) Log.Error("The texture {0} is damaged", texture.Name);
-        int first = skipped.quality + (texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : skipped.window);
-        var levels = unpacked.Levels[Math.Min(first, unpacked.Levels.Count - 1)..];
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels.Count - 1);       // or the driver makes room twice
-        foreach (var (number, level) in levels.Index())
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // or the driver makes room twice
+        foreach (var (number, level) in unpacked.Levels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
+    }
+
+    // How many of the finest levels it does without.
+    int SkippedOf(Texture texture)
+    {
+        if (!texture.mipmaps) return 0;
+        bool isOverScreen = IsOverScreen && texture.Kept < 0 || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen;
+        int tooFine = texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : isOverScreen ? skipped.window : skipped.picture;
+        return Math.Min(skipped.quality + tooFine, BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height)));
     }
 
     void MakeWritable(Texture texture)
@@ -188,15 +234,17 @@ sealed unsafe class Textures(GL gl)
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    static (int quality, int window) Skipped => (Math.Max(Screen.Quality - 1, 0), Math.Max((int)MathF.Round(MathF.Log2(FullHeight / (float)Screen.Height)), 0));
+    static (int quality, int picture, int window) Skipped => (Math.Max(Screen.Quality - 1, 0), TooFineFor(Screen.Height * Screen.RenderScale), TooFineFor(Screen.Height));
 
-    /// When the quality or the window has changed, what is there already comes anew.
+    static int TooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
+
+    /// When the quality, the picture or the window has changed, what is there already comes anew.
     public void FollowScreen()
     {
         if (skipped == Skipped) return;
         skipped = Skipped;
         foreach (var copy in copies)
-            if (copy.Owner is not null && copy.Owner.TryGetTarget(out var texture) && texture.mipmaps && texture.File.Length > 0 && !unpacking.Holds(texture)) unpacking.Add(texture);
+            if (copy.Owner is not null && copy.Owner.TryGetTarget(out var texture) && IsReducible(texture)) unpacking.Add(texture);
     }
 
     public void Free(Texture texture)

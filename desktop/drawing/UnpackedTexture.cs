@@ -6,18 +6,20 @@ namespace Brondelix.Desktop;
 /// Any thread may make one.
 sealed class UnpackedTexture : IDisposable
 {
-    /// The whole picture, then its smaller versions, each half as wide and high.
+    /// The picture, halved as often as `Skipped` says, then its smaller versions, each half as wide and high.
     public readonly List<SKBitmap> Levels = new();
+    public readonly int Skipped;
 
     /// It is clear then.
     public readonly bool IsDamaged;
 
-    public UnpackedTexture(Texture texture)
+    public UnpackedTexture(Texture texture, int skipped)
     {
-        var level = Add(texture.Width, texture.Height);
-        using var file = SKData.CreateCopy(texture.File);
+        Skipped = skipped;
+        var level = Add(Math.Max(1, texture.Width >> skipped), Math.Max(1, texture.Height >> skipped));
+        using var file = SKData.CreateCopy(FileOf(texture));
         using var codec = SKCodec.Create(file);
-        IsDamaged = codec?.GetPixels(level.Info, level.GetPixels()) != SKCodecResult.Success;
+        IsDamaged = !Read(codec, level);
         if (IsDamaged) level.Erase(SKColors.Transparent);
         TurnOver(level.GetPixelSpan(), level.RowBytes);
         while (texture.mipmaps && level.Width * level.Height > 1)
@@ -26,6 +28,21 @@ sealed class UnpackedTexture : IDisposable
             level.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
             level = smaller;
         }
+    }
+
+    // WebP comes out smaller by itself, in a third of the time.
+    static bool Read(SKCodec? codec, SKBitmap level)
+    {
+        var result = codec?.GetPixels(level.Info, level.GetPixels());
+        if (result != SKCodecResult.InvalidScale) return result == SKCodecResult.Success;
+        using var whole = new SKBitmap(level.Info.WithSize(codec!.Info.Width, codec.Info.Height));
+        return codec.GetPixels(whole.Info, whole.GetPixels()) == SKCodecResult.Success && whole.ScalePixels(level, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+    }
+
+    static byte[] FileOf(Texture texture)
+    {
+        try { return texture.File; }
+        catch (BundleException) { return []; }      // the content was built anew since
     }
 
     SKBitmap Add(int width, int height)

@@ -1,7 +1,7 @@
 namespace Brondelix.Desktop;
 
-/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first.
-sealed class Unpacking
+/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first, without the finest levels that are skipped.
+sealed class Unpacking(Func<Texture, int> skipped)
 {
     const int AtOnce = 3;                   // an unpacked page takes 21 MB
 
@@ -22,7 +22,13 @@ sealed class Unpacking
     }
 
     /// Waits for it, or unpacks it now.
-    public UnpackedTexture Take(Texture texture) => Remove(texture)?.Result ?? new(texture);
+    public UnpackedTexture Take(Texture texture)
+    {
+        var unpacked = Remove(texture)?.Result;
+        if (unpacked?.Skipped == skipped(texture)) return unpacked;
+        unpacked?.Dispose();                // the window has another size by now
+        return new(texture, skipped(texture));
+    }
 
     public void Forget(Texture texture) => Remove(texture)?.ContinueWith(work => work.Result.Dispose());
 
@@ -37,6 +43,8 @@ sealed class Unpacking
     void BeginMore()
     {
         foreach (var texture in waiting.Take(AtOnce))
-            if (!begun.ContainsKey(texture)) begun[texture] = Task.Run(() => new UnpackedTexture(texture));
+            if (!begun.ContainsKey(texture)) begun[texture] = Unpack(texture, skipped(texture));
     }
+
+    static Task<UnpackedTexture> Unpack(Texture texture, int skipped) => Task.Run(() => new UnpackedTexture(texture, skipped));
 }

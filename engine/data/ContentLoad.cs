@@ -182,6 +182,7 @@ internal sealed class ContentLoad
         foreach (var each in part.Objects)
         {
             if (each is IStoreHooks hooks) hooks.AfterLoading();
+            if (each is Texture { IsPacked: true } texture) texture.Source = new(part.Bundle, part.Header, part.Entry);
             if (each is Asset asset) asset.OnLoaded();
             if (each is SceneObject { Transform.parent: null } root) root.TellAdded();
         }

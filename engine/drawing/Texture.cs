@@ -14,6 +14,7 @@ public class Texture : Asset
     public bool smooth = true;          // off: hard pixels when enlarged
     public bool mipmaps;                // smaller versions for drawing it small
     public bool isEnlarged;             // shown larger than it is: a small window needs it whole too
+    public bool isPassing;              // of menus and the like: on the graphics card only while it is seen
 
     protected Texture() { }
 
@@ -40,8 +41,18 @@ public class Texture : Asset
     internal int Kept = -1;             // where the painter keeps its own copy
     internal object? Keeper;            // that painter's part: another one may follow it while this lives on
 
-    internal byte[] File => file;
+    /// Once the painter has unpacked it, it is read anew each time.
+    internal byte[] File => file.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).file : file;
+    internal bool IsPacked => file.Length > 0 || Source is not null;
     internal byte[]? Pixels => pixels;
+
+    /// Null for one that was made by code.
+    internal AssetSource? Source;
+
+    internal void LetGoOfFile()
+    {
+        if (Source is not null) file = [];
+    }
 
     /// The part that changed since it was last drawn, in pixels from the top left.
     internal Rect Dirty;
@@ -59,7 +70,7 @@ public class Texture : Asset
 
     public override void OnLoaded()
     {
-        if (file.Length > 0) Painter.Current.Prepare(this);
+        if (IsPacked && !isPassing) Painter.Current.Prepare(this);
     }
 
     internal override void Freed() => Painter.Current.Free(this);

@@ -27,6 +27,7 @@ public abstract partial class EngineObject
     {
         var copy = Copying.Asset(original);
         copy.Name = original.Name + "(Clone)";
+        if (copy is Texture texture) texture.Source = ((Texture)original).Source;
         copy.OnLoaded();
         return copy;
     }

@@ -43,7 +43,6 @@ public sealed partial class Transform
     }
 
     public void SetAsFirstSibling() => SiblingIndex = 0;
-    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
     public bool IsBelow(Transform other)
     {

@@ -19,7 +19,7 @@ public static class App
     public static Platform Platform => Platform.WindowsDesktop;
 
     /// Asked for by the game or the window; whoever runs the frames ends after the current one.
-    public static bool IsQuitting { get; private set; }
+    public static bool IsQuitting { get; internal set; }
 
     /// Runs once when the game is about to end.
     public static event Action? Quitting;

@@ -24,7 +24,7 @@ public static class Folders
     {
         get
         {
-            data ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brondelix");
+            data ??= Path.Combine(OfPlayer(Environment.SpecialFolder.LocalApplicationData), "Brondelix");
             try { Directory.CreateDirectory(data); }
             catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // whoever writes there finds out, and says so
             return data;
@@ -37,10 +37,13 @@ public static class Folders
     {
         get
         {
-            string own = isDataNamed ? "" : Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create);
+            string own = isDataNamed ? "" : OfPlayer(Environment.SpecialFolder.MyPictures);
             return own != "" ? own : Path.Combine(Data, "pictures");
         }
     }
+
+    // It may be missing, and a home that can't be written to has no room for it.
+    static string OfPlayer(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 
     static string FindContent()
     {

@@ -111,6 +111,16 @@ public class BundleTests : ContentTest
     }
 
     [Fact]
+    public void APicturesFileIsReadAgainOnceItWasLetGo()
+    {
+        Build(pack => pack.Resource("Dots", new Texture(4, 4, [1, 2, 3]) { Name = "Dots" }));
+        var dots = Resources.Load<Texture>("Dots");
+        dots.LetGoOfFile();
+        Assert.Equal([1, 2, 3], dots.File);
+        Assert.Equal([1, 2, 3], EngineObject.Copy(dots).File);
+    }
+
+    [Fact]
     public void BundlesShareWhatTheyReferTo()
     {
         var label = new TextAsset { Name = "Label", Text = "x" };

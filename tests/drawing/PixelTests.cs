@@ -177,7 +177,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     [Fact]
-    public void A_small_window_lacks_the_finest_pixels_until_it_grows()
+    public void A_small_window_or_picture_lacks_the_finest_pixels_until_it_grows()
     {
         using var picture = new SkiaSharp.SKBitmap(512, 512);
         picture.Pixels = [.. Enumerable.Range(0, 512 * 512).Select(i => i % 2 == 0 ? SkiaSharp.SKColors.Red : SkiaSharp.SKColors.Blue)];
@@ -191,6 +191,8 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
         Screen.Height = 1080;
         Shows((-0.5f, 0, "#ff0000"), (0.5f, 0, "#0000ff"));
+        Screen.RenderScale = 0.5f;
+        Shows((-0.5f, 0, "#800080"), (0.5f, 0, "#800080"));
     }
 
     /// Some systems hold the program up until the mouse button is let go, and only say that the window wants a picture.

@@ -10,6 +10,7 @@ public class LostNames : ContentTest
         ["Horn: SoundOnEnable.sound is \"Lever_Swich\", but there is no such sound: did you mean \"Lever_Switch\"?"] = () => Place("Horn").With<SoundOnEnable>(s => s.sound = "Lever_Swich"),
         ["Puff: SpawnFxActivable.toSpawn is \"Dusst\", but there is no such effect: did you mean \"Dust\"?"] = () => Place("Puff").With<SpawnFxActivable>(f => f.toSpawn = "Dusst"),
         ["Hint Jmup: HintActivable.hintID is \"Jmup\", but there is no such hint"] = () => Hints.Shown("Jmup"),
+        ["Sign: LocalizedText.Term is \"UI_MENU/Bakc\", but there is no such term in a Glossary: did you mean \"UI_MENU/Back\"?"] = () => Place("Sign").With<LocalizedText>(l => l.Term = "UI_MENU/Bakc"),
         ["There is no dialog \"Soop\": did you mean \"Soup\"?"] = () => Dialogs.Told("Soop"),
         ["Told: DialogActivable.dialogName[0] is \"Soup\", but there is no such line of a dialog: did you mean \"Soup1\"?"] = () => Place("Told").With<DialogActivable>(d => d.dialogName = ["Soup"]),
         ["Temper: StateMachineSwitchCondition.neededState is \"Atack\", but there is no such state: did you mean \"Attack\"?"] = () => Place("Temper").With<StateMachineSwitchCondition>(c => c.neededState = "Atack"),

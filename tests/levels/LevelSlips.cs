@@ -3,9 +3,9 @@ using Brondelix.Content;
 public class LevelSlips : ContentTest
 {
     /// Made of the steps that a designer didn't forget.
-    sealed class Hedgerow(params Action[] steps) : Level("Hedgerow")
+    sealed class Bough(params Action[] steps) : Level("Bough")
     {
-        public override LevelCard Card => new(3, "Hedgerow", new(1, 0, 0, 0, Finds.Green), "Bough");
+        public override LevelCard Card => new(3, "Bough", new(1, 0, 0, 0, Finds.Green), "Bough");
 
         protected override void Make()
         {
@@ -14,7 +14,8 @@ public class LevelSlips : ContentTest
     }
 
     static readonly Action managers = () => Managers.Make(), start = () => Heroes.Start((0, 1)),
-        camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), fight = () => new Fight(20, 80, _ => 0);
+        camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), fight = () => new Fight(20, 80, _ => 0),
+        lanterns = () => { for (int id = 1; id <= Levels.All.Single(level => level.Scene == "Bough").Card.Lanterns; id++) Heroes.Lantern(id, 5 * id, 0); };
 
     static readonly Dictionary<string, Action[]> slips = new()
     {
@@ -22,6 +23,7 @@ public class LevelSlips : ContentTest
         ["has no camera: place one with LevelCamera.Place"] = [managers, start],
         ["has no start: say with Heroes.Start"] = [managers, camera],
         ["has 2 lanterns with the number 1"] = [managers, start, camera, lantern, lantern],
+        ["counts 94 pips, and those with the numbers 0, 1, 2,"] = [managers, start, camera, lanterns],
         ["The fight between 20 and 80 comes before the level's safe places"] = [managers, fight],
     };
 
@@ -29,5 +31,5 @@ public class LevelSlips : ContentTest
 
     [Theory, MemberData(nameof(Messages))]
     public void TheBuildSaysWhatALevelLacks(string message) =>
-        Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => new Hedgerow(slips[message]).Add(pack))).Message);
+        Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => new Bough(slips[message]).Add(pack))).Message);
 }

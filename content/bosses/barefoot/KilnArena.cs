@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

@@ -1,6 +1,5 @@
 using System.Reflection;
 using RaskoToTavikLib;
-using Tavik.Helpers;
 
 namespace Brondelix.Content;
 

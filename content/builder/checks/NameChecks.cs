@@ -1,5 +1,3 @@
-using Tavik.Helpers;
-
 namespace Brondelix.Content;
 
 /// Names lead somewhere.
@@ -27,13 +25,15 @@ internal sealed class NameChecks : Check
         [typeof(VideoNameAttribute)] = new("film", () => Films.Names),
         [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
         [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
+        [typeof(I2TermAttribute)] = new("term in a Glossary", () => Glossary.All().Select(each => each.term)),
         [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
     };
 
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
     {
         PlaylistController music => Unplayable(music),
-        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),        // the engine has no marks
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // the engine has no marks
+        LocalizedText said => all[typeof(I2TermAttribute)].Lost(nameof(said.Term), said.Term),
         _ => MarkedTexts.Of(component).SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []),
     };
 

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Who plays with what, and a row for each thing that players do, with the button that does it.

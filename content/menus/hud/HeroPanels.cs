@@ -12,8 +12,11 @@ public static class HeroPanels
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
 
-    /// In each of his skins.
-    public static PortraitImages Faces(string hero, string mood = "") => new() { imageList = [.. Skins.Of(hero).Select((skin, i) => Face(i == 0 ? hero : $"{hero}-{skin.Name}", mood))] };
+    /// In each of his skins. Where one has no face of its own, he keeps his.
+    public static PortraitImages Faces(string hero, string mood = "") => new()
+    {
+        imageList = [.. Skins.Of(hero).Select(skin => $"{hero}-{skin.Name}").Select(worn => Face(File.Exists(Drawings.FileOf(FaceArt(worn) + mood + ".svg")) ? worn : hero, mood))],
+    };
 
     static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();
 

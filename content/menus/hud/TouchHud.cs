@@ -1,6 +1,5 @@
 using static CustomizableTouchManager;
 using Tavik.Visual;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

@@ -8,6 +8,7 @@ namespace Brondelix.Content;
 public sealed class SkinPackets : ContentPart
 {
     const string Name = "Adv_SkinSelectionMenu";
+    const int Slots = 4;
 
     public static AdditionalMenuData Entry => HeroPackets.Entry(AdditionalMenuType.SkinSelector, Name);
 
@@ -16,11 +17,12 @@ public sealed class SkinPackets : ContentPart
         var root = Template(Name);
         var menu = root.Add<SkinSelectorUI>();
         menu.skinPortraitImage = Array.ConvertAll(Cast.Heroes, hero => HeroPanels.Faces(hero));
+        if (Array.Find(Cast.Heroes, hero => Skins.Of(hero).Length != Slots) is { } dressed) throw new ContentException($"{dressed} has {Skins.Of(dressed).Length} skins, and the menu has room for {Slots}: a new one takes the place of another");
         menu.skinNames = [.. Cast.Heroes.SelectMany(hero => Skins.Of(hero).Select((skin, i) => "Skins/" + (i == 0 ? hero : skin.Name)))];
         menu.thumbnails = new SkillCharacterThumbnail[Cast.Heroes.Length];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skins", "Packets/Skins", "coin-5",
             (row, hero) => menu.thumbnails[hero] = HeroPackets.Marks(row, (slot, i) => Portrait(slot, menu.skinPortraitImage[hero].imageList[i], 56)));
-        for (int i = 0; i < 4; i++) menu.skinButtonUis.Add(Skin(menu, sheet, i));
+        for (int i = 0; i < Slots; i++) menu.skinButtonUis.Add(Skin(menu, sheet, i));
         menu.skinTitleText = sheet.Part("Title").Put(0, -30, 720, 52).Words("", 40, Palette.Crimson).Get<LocalizedText>();
         menu.skinDescrText = sheet.Part("What").Put(0, -92, 720, 62).Words("", 29).Get<LocalizedText>();
         HeroPackets.BuyTag(menu, sheet, "Packets/Skins/Buy", nameof(menu.SkinSelected));

@@ -1,4 +1,3 @@
-using static Brondelix.Content.Wiring;
 using static Tavik.Helpers.TavikMath.FloatConditionType;
 
 namespace Brondelix.Content;

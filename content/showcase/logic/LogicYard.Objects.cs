@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What switches do to things, and to how they look.

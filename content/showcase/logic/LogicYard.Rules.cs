@@ -1,4 +1,3 @@
-using static Brondelix.Content.Wiring;
 using static SpecialRules;
 using static SpecialRules.RuleType;
 

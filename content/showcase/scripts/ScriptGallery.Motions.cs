@@ -1,5 +1,3 @@
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 // What scripts do to things: carry, turn, shake, stretch and push them.

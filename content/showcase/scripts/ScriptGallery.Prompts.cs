@@ -1,5 +1,3 @@
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 // What scripts ask of the heroes, and the rules that they make for them.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 // Four stories as levels tell them.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 /// A walk past small stories, each told by a script.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What comes at its moment: on a beat of the music, or in the middle of a scene.

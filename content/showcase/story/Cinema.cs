@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that answer by sounds.

@@ -1,4 +1,3 @@
-using static Brondelix.Content.Wiring;
 using static NewsSample;
 
 namespace Brondelix.Content;

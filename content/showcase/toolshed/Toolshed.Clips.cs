@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What clips can call while they play.

@@ -1,6 +1,3 @@
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What makes one foe differ from the next.

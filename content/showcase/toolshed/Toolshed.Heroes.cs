@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 

@@ -1,5 +1,4 @@
 using Tavik.Visual;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

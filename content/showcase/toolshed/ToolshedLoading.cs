@@ -1,7 +1,4 @@
-using ScriptActions;
 using static AssetBundleCustomManager;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

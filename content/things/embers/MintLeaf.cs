@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// A leaf to carry along, whose breath is cold: 20 units ahead, from 12 below its bearer to 20 above. It grows in a pot.
+/// A leaf to carry along, whose breath is cold: 21 units ahead, from 12 below its bearer to 26 above. It grows in a pot.
 public static class MintLeaf
 {
-    const float Reach = 20, Below = 12, Above = 20; // units
+    const float Reach = 21, Below = 12, Above = 26; // units
     const string Breath = "LavaToStone";            // a tag: no block takes it for a blow
 
     /// The pot stands on the ground. `atOnce` gives the leaf to the first hero there is.

@@ -1,6 +1,4 @@
-using ScriptActions;
 using static AssetBundleCustomManager;
-using static Brondelix.Content.Scripting;
 
 namespace Brondelix.Content;
 

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Black inside, with two eyes that blink. Whoever falls in is beaten, and it burps.

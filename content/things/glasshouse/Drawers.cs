@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// Furniture of the glasshouse whose drawers are steps. They can be jumped through, so that none pushes anybody against a wall.

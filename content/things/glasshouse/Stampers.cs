@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// They stamp whatever lies on the ground below, twelve hard, and foes flat.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// A lamp on a stand. Struck, it throws a ring of light, in which painted things are real: `Torch.At(40, 0)`. Places are those of `LevelPart`, of its foot.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// A coat hook at the height of a light. Whoever comes near makes it ring for a second; then it takes all lights at once along its way, also of those who lag behind.

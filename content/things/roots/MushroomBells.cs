@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow rings it; all others hear it.

@@ -13,13 +13,16 @@ public static class WarmBells
             .Child("Air", air => air.At(0, Low + tall / 2).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, tall), true))
                 .With<SoulGlider>(g => g.moveToTargetSpeed = 6)
                 .Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, tall / 7.4f).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.5f)))
-                .With<ParticleSystem>(p =>
-                {
-                    (p.shape, p.shapeSize) = (ParticleShape.Box, new(Width, tall, 0));
-                    (p.rate, p.startsFull, p.duration) = (45, true, 2);
-                    p.lifetime = new(1, 1.6f);
-                    (p.startSpeed, p.startSize, p.sizeOver) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
-                    (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
-                })), x, ground);
+                .Sparkles(Width, tall)), x, ground);
     }
+
+    /// Warm air is seen by its sparks.
+    public static SceneObject Sparkles(this SceneObject air, float width, float height) => air.With<ParticleSystem>(p =>
+    {
+        (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));
+        (p.rate, p.startsFull, p.duration) = (45, true, 2);
+        p.lifetime = new(1, 1.6f);
+        (p.startSpeed, p.startSize, p.sizeOver) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
+        (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
+    });
 }

@@ -69,7 +69,10 @@ public class EnemyOnHat : EnemyInFightState
         else Sit();
     }
 
-    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || hero.stateMachine.IsStateActive(StateNames.Dash);
+    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || hero.stateMachine.IsStateActive(StateNames.Dash) || !HasHead;
+
+    // Some of the beasts that heroes ride are all shell.
+    bool HasHead => hero.customAnimator.Is(out var skeleton) && skeleton.TryGetBoneData("head", out _);
 
     void Sit()
     {

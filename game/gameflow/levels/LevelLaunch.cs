@@ -20,8 +20,16 @@ public static class LevelLaunch
         AdventureBehavior.lastLevelWasSkipped = false;
     }
 
-    /// Somebody has left a level, or has finished one before another that is there.
-    public static bool CanGoOn => !NewGame.IsDue && Scenes.Exists(SaveManager.GetSavedData().savedGameValues.scene);
+    /// Somebody has left a level, or has finished one before another that is there. Who would begin one again that he has won chooses on the map.
+    public static bool CanGoOn
+    {
+        get
+        {
+            var save = SaveManager.GetSavedData();
+            var (scene, lantern) = (save.savedGameValues.scene, save.savedGameValues.checkPointID);
+            return !NewGame.IsDue && Scenes.Exists(scene) && (lantern > 0 || !save.GetLevelIsDone(scene));
+        }
+    }
 
     /// From the last lantern, with what was counted until then if the program still knows it.
     public static void GoOn()

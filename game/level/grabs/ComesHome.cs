@@ -1,7 +1,7 @@
-/// A loose thing that has fallen into a pit lies where it first lay.
+/// A loose thing that has fallen into a pit, or got too far away, lies where it first lay.
 public class ComesHome : Behaviour, IFxReferences
 {
-    public float deep = 6;                          // units
+    public float deep = 6, far = float.PositiveInfinity;            // units
     [FxName] public string comes = "";
 
     Vector3 home;
@@ -12,7 +12,7 @@ public class ComesHome : Behaviour, IFxReferences
 
     public override void OnFrame()
     {
-        if (Transform.Position.Y > home.Y - deep) return;
+        if (Transform.Position.Y > home.Y - deep && MathF.Abs(Transform.Position.X - home.X) < far) return;
         var body = Get<RigidBody>();
         (body.Position, body.Velocity, body.Spin) = (home.Flat(), Vector2.Zero, 0);
         FxSpawner.SpawnFx(comes, home, Quaternion.Identity, null);

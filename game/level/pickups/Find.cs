@@ -4,7 +4,7 @@ using static CollectibleData;
 /// The pickup itself is back in its pool at once, and may be another one by then.
 sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5;                   // seconds
+    const float HintTime = 5, Silence = 3;      // seconds
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
@@ -61,8 +61,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     {
         Sound();
         CountKey(hero);
-        if (!Save.alreadyDisplayedKeyTutorial) Save.alreadyDisplayedKeyTutorial = TryHint(static hints => hints.firstKeyTutorial);
-        else if (Hud != null) Hud.DisplayKeyUnlock();
+        if ((Save.alreadyDisplayedKeyTutorial || !TryExplain()) && Hud != null) Hud.DisplayKeyUnlock();
     }
 
     /// A key of this level that nobody has to pick up. Who has it already gets no other.
@@ -101,7 +100,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         AchievementManager.Check(AchievementName.PickUp100Coins, hero);
         AchievementManager.Check(AchievementName.ThousandCoins, hero);
         Save.needToDisplaySkinTutorial |= !IsDemo && Reaches(Tuning.tutorialCoinCount, total, worth);
-        if (!Save.alreadyDisplayedCoinTutorial) Save.alreadyDisplayedCoinTutorial = TryHint(static hints => hints.firstCoinTutorial);
+        TryExplain();
         Save.needToDisplayNewSkinNotification |= GlobalParam.BuyableList.Is(out var shop)
             && shop.All.Any(skin => Reaches(skin.cost, total, worth) && !SaveManager.GetSavedData().buyableSaveData.IsUnlocked(skin.UniqueName));
     }
@@ -124,11 +123,15 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
-    /// False while the HUD tells something else.
-    static bool TryHint(Func<HintList, string> choose)
+    /// What keys and pips are for is told once in a save, and never on the heels of another hint: what has to wait comes with a later find.
+    static bool TryExplain()
     {
-        if (!Hud.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
-        TavikUtility.RunAfterOneFrame(() => { if (hud != null) hud.ApplyHint(choose(hints), HintTime); });
+        bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
+        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || !hud.IsFree || hud.SinceLastHint < Silence || !GlobalParam.HintList.Is(out var hints)) return false;
+        if (isKeyDue) Save.alreadyDisplayedKeyTutorial = true;
+        else Save.alreadyDisplayedCoinTutorial = true;
+        string hint = isKeyDue ? hints.firstKeyTutorial : hints.firstCoinTutorial;
+        TavikUtility.RunAfterOneFrame(() => { if (hud != null) hud.ApplyHint(hint, HintTime); });
         return true;
     }
 }

@@ -15,7 +15,7 @@ public partial class PlayerUI : Behaviour
     public List<Text> additionnalPvpTimerHolder { get; set; } = new();
 
     /// Where players left the map.
-    public int lastSelectedWorldInMenu { get; set; }
+    public int lastSelectedWorldInMenu { get; set; } = -1;
     public int lastSelectedLevelInMenu { get; set; }
     public int lastSelectedSubLevelInMenu { get; set; } = -1;
 

@@ -60,10 +60,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         SaveManager.SaveNormalSave();           // who closes the window now keeps his record
     }
 
-    // The map opens it, and the title leads there, even if nobody gets as far as the map.
+    // The map opens it, and the title leads there, even if nobody gets as far as the map. After the last one the title leads to the map.
     static void GoOnFromNextLevel()
     {
-        if (Adventure.NextMapDestination is not { scene.Length: > 0 } next) return;
+        var next = Adventure.NextMapDestination is { scene.Length: > 0 } following ? following : new() { scene = Scenes.Active.Name };
         var save = SaveManager.GetSavedData().savedGameValues;
         (save.scene, save.checkPointID) = (next.scene, next.checkpointID);
     }

@@ -133,7 +133,7 @@ public partial class AdventureMapSelection
 
     static void ForgetSelection()
     {
-        if (Hud != null) (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu, Hud.lastSelectedSubLevelInMenu) = (0, 0, -1);
+        if (Hud != null) (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu, Hud.lastSelectedSubLevelInMenu) = (-1, -1, -1);
     }
 
     public void EffectiveBackToMainMenu()

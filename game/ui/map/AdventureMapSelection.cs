@@ -86,7 +86,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     // Where players last were, or the level that they come from.
     void ChooseFirstSelection()
     {
-        (selectedWorld, selectedLevel) = Hud != null ? Clamp(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : (0, 0);
+        (selectedWorld, selectedLevel) = Hud != null && IsPlace(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) ? (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : FarthestOpen;
         Selection.Select(Selected.holder);
         if (OpenMenuFrom != MenuSource.FinishLevel && Hud != null && Hud.lastSelectedSubLevelInMenu >= 0 && Selected.subLevelSet != null)
         {
@@ -104,8 +104,16 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         SaveManager.SaveCheckPoint(next, true);
     }
 
-    (int world, int level) Clamp(int world, int level) =>
-        (uint)world < allWorldInfos.Length && (uint)level < allWorldInfos[world].allLevelsInfos.Length ? (world, level) : (0, 0);
+    (int world, int level) FarthestOpen
+    {
+        get
+        {
+            int world = Math.Max(0, Array.FindLastIndex(allWorldInfos, static each => Array.Exists(each.allLevelsInfos, static level => level.Unlocked)));
+            return (world, Math.Max(0, Array.FindLastIndex(allWorldInfos[world].allLevelsInfos, static level => level.Unlocked)));
+        }
+    }
+
+    bool IsPlace(int world, int level) => (uint)world < allWorldInfos.Length && (uint)level < allWorldInfos[world].allLevelsInfos.Length;
 
     void InitCurrentLevel()
     {

@@ -3,7 +3,7 @@ public class SkinSelectorUI : HeroPagesUI
 {
     public PortraitImages[] skinPortraitImage = [];             // by hero
     public SkillCharacterThumbnail[] thumbnails = [];           // by hero: which skins one has
-    public string[] skinNames = [];         // terms, hero by hero
+    [I2Term] public string[] skinNames = [];                    // hero by hero
     public List<SkinButtonUI> skinButtonUis = new();
     public LocalizedText skinTitleText, skinDescrText;
 

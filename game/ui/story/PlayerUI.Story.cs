@@ -58,6 +58,9 @@ public partial class PlayerUI
 
     static Hint HintNamed(string hintID) => GlobalParam.HintList.Is(out var hints) ? hints.GetHint(hintID) : null;
 
+    /// Seconds; endless before the first one.
+    public float SinceLastHint => hintText != null ? Clock.Now - hintText.GoneSince : float.PositiveInfinity;
+
     /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
     public void ApplyHint(string hintID, float duration, InputPlayer reader = null)
     {

@@ -46,6 +46,16 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
+    /// Such as a beast that is all shell.
+    [Fact]
+    public void FryFindNoSeatOnWhoHasNoHead()
+    {
+        var fry = Meet("Fry");
+        Until(() => fry.IsIn(StateNames.OnHat));
+        Hero.customAnimator = null;
+        Until(() => !fry.IsIn(StateNames.OnHat), 0.1f);
+    }
+
     [Theory, InlineData(KeyCode.J, true), InlineData(KeyCode.W, false)]
     public void OnlyABlowThatLiftsBreaksAThistlesWindUp(KeyCode with, bool goesOn)
     {

@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// What is found in the real game stays found.
 public class KeepingFinds : FlowTest
 {
@@ -18,11 +20,11 @@ public class KeepingFinds : FlowTest
         EnterOrchard();
         GameLoop.RunFor(0.5);
         var fresh = First("LargePip").meshRenderer.SharedMaterial.Name;
-        Save.coinsCount = 146;
+        Save.coinsCount = 96;
         Take("LargePip");
         Take("Key");
         Take("Playbill");
-        Assert.Equal((151, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
+        Assert.Equal((101, 1, true), (Save.coinsCount, Save.keyCount, Save.needToDisplaySkinTutorial));
         Assert.Equal(1, SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected());
         Assert.Equal("5/150", PlayerUI.GetCoinCollectibleText(true));
 
@@ -33,6 +35,29 @@ public class KeepingFinds : FlowTest
         Assert.NotEqual(fresh, First("LargePip").meshRenderer.SharedMaterial.Name);
         Take("LargePip");
         Take("Key");
-        Assert.Equal((151, 1), (Save.coinsCount, Save.keyCount));
+        Assert.Equal((101, 1), (Save.coinsCount, Save.keyCount));
+    }
+
+    [Fact]
+    public void WhatKeysAreForIsToldOnceNobodyReadsAnythingElse()
+    {
+        Boot();
+        EnterOrchard();
+        GameLoop.RunFor(6);
+        var hud = PlayerUI.Current;
+        hud.ApplyHint(Hints.Dash, 0);
+        GameLoop.RunFor(0.5);
+        Take("Key");
+        hud.RemoveHint();
+        Take("Pip");
+        Assert.Equal((1, false), (Save.keyCount, Save.alreadyDisplayedKeyTutorial || Save.alreadyDisplayedCoinTutorial));
+        foreach (string hint in new[] { Hints.Keys, Hints.Coins })
+        {
+            hud.RemoveHint();
+            GameLoop.RunFor(4);
+            Take("Pip");
+            GameLoop.RunFor(0.3);
+            Assert.Equal(hint, hud.hintText.lastHint.Name);
+        }
     }
 }

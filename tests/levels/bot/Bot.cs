@@ -56,7 +56,17 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Opens a level alone, with that hero at a place of it.
+    /// Opens a level alone, as the game would. Its first hero begins on the land at x, or on the highest ground under a height.
+    public static Bot Open(string level, float? x = null, float? under = null, int? hero = null)
+    {
+        (OpenedAlone.beginAt, OpenedAlone.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null);       // so the scene loads all that the game would have
+        if (hero is { } number) PlayerNetSpawner.hardwareController[0].playerprefabIndex = number;
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Frame);
+        return new(0, new());
+    }
+
+    /// The same, with that hero set down at a place in the air.
     public static void Begin(string level, Vector2? at = null, float settles = 1.5f, int hero = 0)
     {
         GlobalParam.LoadAll();

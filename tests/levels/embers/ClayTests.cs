@@ -13,12 +13,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         return new(0, new());
     }
 
-    void Play(Bot bot, Steps[] way, float seconds)
-    {
-        var log = new Travelogue(output, bot);
-        try { Bot.Play([bot], _ => way, seconds, log.Look); }
-        finally { log.Close(); }
-    }
+    void Play(Bot bot, Steps[] way, float seconds) => Travelogue.Of(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_gets_from_the_doorstep_to_the_slide()
@@ -78,14 +73,5 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(716);
         Play(bot, [bot.Run(756), bot.Leap(750, 81), Until(() => bot.Place.Y > 150)], 45);
-    }
-
-    [Fact]
-    public void Every_pip_that_the_level_counts_is_there_once()
-    {
-        Begin();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
-        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
-        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }
 }

@@ -10,13 +10,7 @@ public class KilnTests : GameTest
 
     void Play(float seconds, Steps[] way, Action eachFrame = null) => Bot.Play([bot], _ => way, seconds, eachFrame);
 
-    static void Begin(float? x = null)
-    {
-        OpenedAlone.beginAt = x;
-        GlobalParam.LoadAll();
-        Scenes.Load("Kiln");
-        GameLoop.RunFor(1, Frame);
-    }
+    static void Begin(float? x = null) => Bot.Open("Kiln", x);
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 

@@ -4,22 +4,13 @@ using static Thumbs;
 /// The last level, played from its stage door.
 public class LastLampTests(ITestOutputHelper output) : GameTest
 {
-    static Bot BeginAt(float? x = null, float? below = null)
-    {
-        (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (x, below is { } y ? Brondelix.Content.LevelPart.World(0, y).Y : null);
-        GlobalParam.LoadAll();
-        Scenes.Load("MFBoss");
-        GameLoop.RunFor(1, Bot.Frame);
-        return new(0, new());
-    }
+    static Bot BeginAt(float? x = null, float? under = null, int? hero = null) => Bot.Open("MFBoss", x, under is { } y ? Brondelix.Content.LevelPart.World(0, y).Y : null, hero);
 
     [Fact]
     public void WhoFollowsTheLightAndWatchesHimBowLeavesByTheLastDoor()
     {
         var bot = BeginAt();
-        var log = new Travelogue(output, bot);
-        try { Bot.Play([bot], each => [.. LampWay.Backstage(each), .. LampWay.UnderTheBoards(each), .. LampWay.Upward(each), .. LampWay.Backward(each), .. LampWay.HisStage(each)], 480, log.Look); }
-        finally { log.Close(); }
+        var log = Travelogue.Of(output, bot, 480, [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)]);
         Assert.InRange(log.Seconds, 180, 420);
         Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() >= 2 && Keys >= 1);
     }
@@ -31,11 +22,10 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     public void PellwinAloneBringsHomeTheKeysUnderTheStage()
     {
         const int pellwin = 3;
-        PlayerNetSpawner.hardwareController[0].playerprefabIndex = pellwin;
-        var bot = BeginAt(176);
+        var bot = BeginAt(176, hero: pellwin);
         Bot.Play([bot], each => [each.Run(262)], 20);
         Assert.Equal(1, Keys);
-        bot = BeginAt(346);
+        bot = BeginAt(346, hero: pellwin);
         Bot.Play([bot], each => [each.Leap(360, 14), each.Run(377), .. Enumerable.Repeat(Bot.Strike(Buttons.Right), 10), each.Run(386)], 30);
         Assert.Equal(3, Keys);
     }
@@ -44,7 +34,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     [Fact]
     public void WhoIsQuickOverTheStageFindsTwoKeysThere()
     {
-        var bot = BeginAt(402, below: 140);
+        var bot = BeginAt(402, under: 140);
         Bot.Play([bot], each =>
         [
             each.Run(398), Bot.Strike(Buttons.Left), each.Run(267), .. Enumerable.Repeat(Bot.Strike(Buttons.Left), 2), each.Run(328), each.Leap(330, 108),

@@ -5,36 +5,9 @@ using static Thumbs;
 /// The fifth level, played by pressing buttons.
 public class BenchTests(ITestOutputHelper output) : GameTest
 {
-    static Bot Begin(float? x = null, float? under = null)
-    {
-        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
-        (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (x, under);
-        Scenes.Load("Bench-1");
-        GameLoop.RunFor(1, Frame);
-        return new(0, new());
-    }
+    static Bot Begin(float? x = null, float? under = null) => Bot.Open("Bench-1", x, under);
 
-    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
-    {
-        float from = Clock.Now, lost = 0, life = -1;
-        Custom2DController was = null;
-        try
-        {
-            Bot.Play([bot], _ => way, seconds, () =>
-            {
-                if (bot.Hero is not { isControlled: false } hero) return;
-                float now = hero.HealthManager.CurrentLife;
-                if (hero == was && now < life)
-                {
-                    lost += life - now;
-                    output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
-                }
-                (was, life) = (hero, now);
-            });
-        }
-        finally { output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}"); }
-        return (Clock.Now - from, lost);
-    }
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
 
     /// Each fight has somebody who falls only to an idea.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
@@ -55,15 +28,6 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 112, Buttons.Left), Hold(Buttons.None, 20), Hold(Buttons.Heavy, 100), Hold(Buttons.None, 120));
         Assert.True(cupboard.wasDestroyed);
-    }
-
-    [Fact]
-    public void Every_pip_that_the_level_counts_is_there_once()
-    {
-        Begin();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
-        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
-        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]

@@ -6,15 +6,7 @@ public class FingersTests : GameTest
 {
     const int Yestin = 1, Pellwin = 3;
 
-    static Bot BeginAt(float? x = null, int hero = 0)
-    {
-        OpenedAlone.beginAt = x;
-        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        GlobalParam.LoadAll();
-        Scenes.Load("Bench-2");
-        GameLoop.RunFor(1, Frame);
-        return new(0, new());
-    }
+    static Bot BeginAt(float? x = null, int? hero = null) => Bot.Open("Bench-2", x, hero: hero);
 
     [Fact]
     public void ItSharesABoardOfTimesWithThePottingBench()

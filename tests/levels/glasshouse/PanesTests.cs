@@ -7,45 +7,9 @@ public class PanesTests(ITestOutputHelper output) : GameTest
 {
     const int Yestin = 1;
 
-    static Bot Begin(float? at = null)
-    {
-        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
-        OpenedAlone.beginAt = at;
-        Scenes.Load("Panes");
-        GameLoop.RunFor(1, Frame);
-        return new(0, new());
-    }
+    static Bot Begin(float? x = null) => Bot.Open("Panes", x);
 
-    /// Says where life went, and how far he came each second.
-    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
-    {
-        float from = Clock.Now, lost = 0, life = -1, told = 0;
-        Custom2DController was = null;
-        try
-        {
-            Bot.Play([bot], _ => way, seconds, () =>
-            {
-                if (Clock.Now - told > 1)
-                {
-                    told = Clock.Now;
-                    output.WriteLine($"{Clock.Now - from:0} s {bot.Place:0}");
-                }
-                if (bot.Hero is not { isControlled: false } hero) return;
-                float now = hero.HealthManager.CurrentLife;
-                if (hero == was && now < life)
-                {
-                    lost += life - now;
-                    output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
-                }
-                (was, life) = (hero, now);
-            });
-        }
-        finally
-        {
-            output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}");
-        }
-        return (Clock.Now - from, lost);
-    }
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_gets_from_the_fan_to_the_roof_door()

@@ -18,15 +18,6 @@ public class BoughTests : GameTest
     }
 
     [Fact]
-    public void Every_pip_that_the_level_counts_is_there_once()
-    {
-        Begin();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
-        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
-        Assert.Equal(Enumerable.Range(0, 94), hung.Concat(kept).Order());
-    }
-
-    [Fact]
     public void The_seesaw_is_won_alone_and_gives_its_key()
     {
         var (place, way) = BoughWay.ToKey(bot, 0);

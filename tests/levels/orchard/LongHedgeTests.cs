@@ -5,14 +5,7 @@ public class LongHedgeTests : BossTest
 {
     protected override string Arena => "Hedge";
 
-    static Bot BeginAt(float? x = null)
-    {
-        OpenedAlone.beginAt = x;
-        GlobalParam.LoadAll();
-        Scenes.Load("HedgeBoss");
-        GameLoop.RunFor(1, Bot.Frame);
-        return new(0, new());
-    }
+    static Bot BeginAt(float? x = null) => Bot.Open("HedgeBoss", x);
 
     [Fact]
     public void WhoLuresTheHookAndWatchesTheCentipedeReachesTheDoor()

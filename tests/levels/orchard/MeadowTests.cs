@@ -8,14 +8,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 {
     const int Borrak = 2;
 
-    static Bot Begin(float? at = null)
-    {
-        GlobalParam.GlobalGameParam = null;                 // so the scene loads all that the game would have
-        OpenedAlone.beginAt = at;
-        Scenes.Load("Meadow");
-        GameLoop.RunFor(1, Bot.Frame);
-        return new(0, new());
-    }
+    static Bot Begin(float? x = null) => Bot.Open("Meadow", x);
 
     /// All with pads.
     static Bot[] BeginTogether(float? at, int players)
@@ -29,25 +22,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
 
     static int[] KeysLeft => [.. Scenes.FindAll<CoinCollectible>(true).Where(find => find.Name == "Key").Select(key => key.index)];
 
-    /// Says where life went, and how much of it.
-    (float seconds, float lost) Play(Bot bot, float seconds, params Steps[] way)
-    {
-        float from = Clock.Now, lost = 0, life = -1;
-        Custom2DController was = null;
-        Bot.Play([bot], _ => way, seconds, () =>
-        {
-            if (bot.Hero is not { isControlled: false } hero) return;
-            float now = hero.HealthManager.CurrentLife;
-            if (hero == was && now < life)
-            {
-                lost += life - now;
-                output.WriteLine($"{Clock.Now - from:0.0} s at {bot.Place}: -{life - now}");
-            }
-            (was, life) = (hero, now);
-        });
-        output.WriteLine($"{Clock.Now - from:0.0} s, {lost} life; {bot.Thumbs.Recorded}");
-        return (Clock.Now - from, lost);
-    }
+    Travelogue Play(Bot bot, float seconds, params Steps[] way) => Travelogue.Of(output, bot, seconds, way);
 
     [Fact]
     public void A_bot_rides_from_the_gate_to_the_mill()

@@ -3,15 +3,7 @@ using static Thumbs;
 /// The last level under the roots, from its doorstep to the Old Digger's cupboard.
 public class QuietPleaseTests : GameTest
 {
-    static Bot BeginAt(float? x = null, int hero = 0)
-    {
-        OpenedAlone.beginAt = x;
-        GlobalParam.LoadAll();
-        PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
-        Scenes.Load("DigBoss");
-        GameLoop.RunFor(1, Bot.Frame);
-        return new(0, new());
-    }
+    static Bot BeginAt(float? x = null, int? hero = null) => Bot.Open("DigBoss", x, hero: hero);
 
     static BossFight Fight => Scenes.FindFirst<BossFight>();
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;

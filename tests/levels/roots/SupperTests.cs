@@ -89,15 +89,6 @@ public class SupperTests : GameTest
         Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && Of(guard).Y < 1));
     }
 
-    [Fact]
-    public void Every_pip_that_the_level_counts_is_there_once()
-    {
-        Begin();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
-        var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
-        Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
-    }
-
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_had_alone(int key)
     {

@@ -12,6 +12,7 @@ public class MovingAbout : MapTest
         Open();
         if (open == 13) Map.DebugUnlockAllMobileLevels(true);
         Assert.Equal((13, open), (Places.Length, Places.Count(place => place.Unlocked)));
+        if (open == 2) Press(KeyCode.A);            // it began at the one that is new
         for (int i = 1; i < Places.Length; i++)
         {
             Press(KeyCode.D);
@@ -56,9 +57,10 @@ public class MovingAbout : MapTest
     {
         Finish("Orchard");
         Open();
-        Click(Places[1].holder);
-        Assert.Equal((1, false), (At, Map.MapDescriptionOpen));
-        Click(Places[1].holder);
+        Assert.Equal(1, At);                        // the farthest that is open
+        Click(Places[0].holder);
+        Assert.Equal((0, false), (At, Map.MapDescriptionOpen));
+        Click(Places[0].holder);
         Assert.True(Map.MapDescriptionOpen);
     }
 

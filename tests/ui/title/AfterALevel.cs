@@ -35,6 +35,18 @@ public class AfterALevel : LevelEndTest
     }
 
     [Fact]
+    public void AfterTheLastLevelTheTitleLeadsToTheMapAndToItsFarthestPlace()
+    {
+        Save.savedGameValues.needToDisplayPerformancePopUp = false;
+        Save.savedGameValues.checkPointID = 3;
+        Scenes.FindAll<TransitionPoint>(inactiveToo: true)[0].destination = new();
+        End().ContinueButtonDown();
+        Arrive(Title);
+        Press(KeyCode.Enter);
+        Assert.Equal(1, AwaitMap().selectedLevel);
+    }
+
+    [Fact]
     public void WhoQuitsAtTheResultsGoesOnInTheNextLevelAndFindsItOpen()
     {
         End();

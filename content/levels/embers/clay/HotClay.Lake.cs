@@ -1,6 +1,5 @@
 using Brondelix.Content.Puppets;
 using static Brondelix.Content.CameraMarks;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -58,7 +57,7 @@ public sealed partial class HotClay
         ClayBeds.Lay(140, 222, surface, 15);
         foreach (float x in new[] { 157f, 181, 205 })
         {
-            Waits(x, surface, stone: 7);
+            Waits(x, surface, stone: 5.5f);
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
         pips.Large(169, 42);
@@ -73,7 +72,7 @@ public sealed partial class HotClay
         FourthWorld.Glaze(wall, 27, 67);
         Waits(wall, 32, way: Columns.Left, stone: 7);
         Waits(pier + 2, 46, way: Columns.Right, stone: 7);
-        Waits(wall, 56, way: Columns.Left, stone: 7);
+        Waits(wall, 56, way: Columns.Left, stone: 10);           // the wave that cools the lowest reaches it, too
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
         Put(Lights.Heart(), 291, 71);

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Over the towers to the slide.
@@ -18,7 +16,7 @@ public sealed partial class HotClay
             Waits(x, Deep, blocks: 2, stone: 30, cracked: true, level: true);
             Swallows(x);
         }
-        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }

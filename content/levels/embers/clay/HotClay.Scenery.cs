@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: the night, the inside of the kiln, its rooms, and its towers under the stars.

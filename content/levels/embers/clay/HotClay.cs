@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The twelfth level: columns of hot clay bar the way, and blown cold they are the way. Here lie its land and its paths; the other faces tell it station by station.

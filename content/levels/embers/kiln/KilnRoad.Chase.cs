@@ -1,8 +1,5 @@
 using Brondelix.Content.Puppets;
-using ScriptActions;
 using Tavik.Visual;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
 using static SpecialRules;
 
 namespace Brondelix.Content;

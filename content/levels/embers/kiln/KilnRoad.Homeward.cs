@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // From the bridge, where he needs help, to the last kiln.
@@ -14,10 +12,10 @@ public sealed partial class KilnRoad
         When(plates).Then(held);
         When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
-        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds).Wave("Guard", "Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Switched(), stays: true);
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);        // who is alone needs both
         Put(Lights.Heart(), 340, 6);
     }
 

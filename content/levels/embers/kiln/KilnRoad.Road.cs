@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 using static SpecialRules;
 
 namespace Brondelix.Content;
@@ -89,7 +88,7 @@ public sealed partial class KilnRoad
     // They aren't impressed: meet them, or let them run into the kiln.
     void ChargerLane()
     {
-        foreach (var (x, watch) in new[] { (510f, 572f), (475, 540), (445, 506) })
+        foreach (var (x, watch) in new[] { (510f, 572f), (445, 506) })
             When(Reached(OnRoad("Charger's watch", watch, 6))).Then(Fight.Spawner((x - 30, 0), (x, 0), _ => ["Charger"]));
         pips.Arc(6, (576, 0), (546, 0)).Large(520, 27).Large(486, 27);
         Put(Pickups.Key(1), 500, 37);

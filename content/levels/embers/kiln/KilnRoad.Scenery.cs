@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: kilns like fat hens along the road, and their roofs, whose windows only those see who run up there.

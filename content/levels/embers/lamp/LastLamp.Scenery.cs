@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // His stage, and what the end of it all brings.
@@ -17,11 +15,11 @@ public sealed partial class LastLamp
         foreach (var (act, x) in new[] { (1, 315f), (2, 381) })
         {
             steps[act].lantern = ActLantern(act + 2, x).Get<CheckPoint>();
-            steps[act].comes = Rain(When(), small: 5, large: 2, x: MiddleOfStage + (act == 1 ? -14 : 14));
+            pips.Rain(arena.Begins(act), small: 5, large: 2, MiddleOfStage + (act == 1 ? -14 : 14), _ => StageAt);
         }
 
         // What lay in his hat with the light.
-        Rain(arena.Applauded, small: 0, large: 3, x: 340, after: 0.3f);
+        pips.Rain(arena.Applauded, small: 0, large: 3, 340, _ => StageAt, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
         arena.Applauded.Then(Put(Pickups.Playbill(2), 388, StageAt + 4).Switched(), stays: true);
 
@@ -42,17 +40,5 @@ public sealed partial class LastLamp
     {
         var place = World(x, StageAt);
         return Place("Lantern " + id, place.X, place.Y + 0.5f).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (id, "Lantern " + id, new(4.5f, 0, 0))).ShowsLantern();
-    }
-
-    // They fall around that place, one after the other.
-    Switch Rain(Switch when, int small, int large, float x, float after = 0)
-    {
-        const float apart = 2.4f;                   // units
-        for (int i = 0; i < small + large; i++)
-        {
-            var pip = i < small ? Pickups.Pip(pips.TakeNumber()) : Pickups.LargePip(pips.TakeLargeNumber());
-            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), StageAt + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
-        }
-        return when;
     }
 }

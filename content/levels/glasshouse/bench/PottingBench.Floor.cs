@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // The floor, to the right again: a cabinet one climbs by its drawers, and two belts that win a fight.
@@ -53,6 +51,7 @@ public sealed partial class PottingBench
         Sleepers.At("GateGuard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
         Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
+        Sleepers.At("Thistle", 284, 1, wakesWithin: 34);                    // it throws at whoever still deals with him
 
         Put(Swallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
@@ -75,7 +74,7 @@ public sealed partial class PottingBench
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 36), x, Belt.Height);
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
-        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass").Wave("Fry", "FryStriped", "Fry", "FryDotted")
+        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass").Wave("Beetle", "Beetle", "Fry", "FryStriped", "Wasp")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
     }
 

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // The top of the bench, to the right: what rides, and what comes down on it.
@@ -69,7 +67,6 @@ public sealed partial class PottingBench
         const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
         Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
-        Hints.At(Hints.Grab, 336, Top, width: 10);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
@@ -91,6 +88,7 @@ public sealed partial class PottingBench
 
         var isFull = Place("The crate is full").Put<ToggleActivable>();
         WhenAny(full, givesIn).Then(isFull, stays: true);
+        Hints.Again(isFull.IsOn(), Hints.Grab, Zone("Before the box", 350, Top + 12, 34, 24));
         var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
         var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);

@@ -1,7 +1,3 @@
-using ScriptActions;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Where he is fought, and where everybody gets back what is theirs.
@@ -16,29 +12,10 @@ public sealed partial class Rafters
         Heroes.Lantern(2, 700, Low).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });       // or the last of four would stand in it
         arena = new LoftArena();
         arena.Lay(DenAt, Low);
-        var steps = Scenes.FindFirst<BossFight>().steps;
-        foreach (var (step, small, large, x) in new[] { (1, 6, 3, 742f), (2, 6, 3, 766) })
-        {
-            var comes = When();
-            if (steps[step].comes is { } before) comes.Then(before);
-            Rain(comes, small, large, x);
-            steps[step].comes = comes;
-        }
-        Rain(arena.Won, 6, 4, DenAt, after: 6);      // his loot has come down
+        foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.Begins(step), 6, 3, x, _ => Low, apart: 2.6f);
+        pips.Rain(arena.Won, 6, 4, DenAt, _ => Low, apart: 2.6f, after: 6);      // his loot has come down
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         arena.Won.Then(cheer.Object.Switched(), after: 1);
-    }
-
-    // They fall around that place, one after the other.
-    void Rain(Switch when, int small, int large, float x, float after = 0)
-    {
-        const float apart = 2.6f;                   // units
-        for (int i = 0; i < small + large; i++)
-        {
-            bool isLarge = (i + 1) * large / (small + large) > i * large / (small + large);
-            var pip = isLarge ? Pickups.LargePip(pips.TakeLargeNumber()) : Pickups.Pip(pips.TakeNumber());
-            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), Low + 3.8f).Switched(), after: i == 0 ? after : 0.06f);
-        }
     }
 
     // The owners stand in line already. The hundredth boot gets a label.

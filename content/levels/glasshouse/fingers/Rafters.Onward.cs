@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // From the ridge down to his den: a wet awning, and pots that want to be aimed.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Over the roof on dandelion clocks, and what waits in the gutter.
@@ -102,7 +100,7 @@ public sealed partial class WetPanes
         Heroes.Lantern(3, 1046, 172);
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
-        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
+        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
         Put(Pickups.Key(2), 1086, 218);
     }
 

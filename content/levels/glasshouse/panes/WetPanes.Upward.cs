@@ -1,5 +1,4 @@
 using Tavik.Visual;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -10,7 +9,7 @@ public sealed partial class WetPanes
     void TheFan()
     {
         Draughts.Up(70, 0, 18, 60);
-        Hints.At(Hints.Glide, 52, 0, width: 24);
+        Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
         FloatsAway(46, 0);

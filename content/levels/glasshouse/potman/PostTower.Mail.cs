@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Three shelves, and the tubes between them. All that comes out of one is stamped.
@@ -46,6 +44,8 @@ public sealed partial class PostTower
         Put(PostTubes.Tube(new(16, 48)), 24, First + 4);
         Put(PostTubes.Tube(new(28, 48)), 100, Second + 4);
         AParcel();
+        foreach (float x in new[] { 62f, 86 }) Sleepers.At("Beetle", x, Second + 0.5f, wakesWithin: 16);
+        Sleepers.At("Thistle", 74, Second + 0.5f, wakesWithin: 26);
         Put(Lights.Heart(), 94, First + 5);
         Put(Lights.Heart(), 40, Second + 5);
         pips.Arc(3, (82, First), (70, First)).Arc(3, (54, Second), (70, Second)).Large(56, First + 14).Large(30, First + 14).Large(88, Second + 12);

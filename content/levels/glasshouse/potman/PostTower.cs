@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class PostTower() : Level("PotBoss")
 {
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
-        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Potman", Bed: Sounding.AfterRain.UnderGlass);
+        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:20", Tune: "Potman", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, Wall = 120, End = 370;
     const float First = 42, Second = 84, Top = 126;         // units: the shelves, and the bench

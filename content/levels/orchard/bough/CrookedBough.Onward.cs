@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // From the poppies over the seesaw to the hole in the trunk.
@@ -34,6 +32,7 @@ public sealed partial class CrookedBough
         Bough(jade, 734, 31, 9);
         Firm(748, 780, High);
         Heroes.HungryLantern(3, 766, High);
+        Hints.At(Hints.Oil, 752, High);
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // 99 of them, in pairs but for one. Whoever strikes one sees it hop.

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What lies on the way to his gate: somebody under the path, and a hedge that only he can clip.

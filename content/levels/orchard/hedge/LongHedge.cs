@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 /// The fourth level: 99 boots, and the one who wears them. Here lie its land and its paths; the other faces tell it station by station.

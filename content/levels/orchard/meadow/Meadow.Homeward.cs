@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // From Howl Hill to the mill.
@@ -83,7 +81,7 @@ public sealed partial class Meadow
             var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
-            Hints.Until(isGone, Hints.Horns, before);
+            Hints.Until(isGone, Hints.Horns, before, patience: 20);      // who knows it has to wait for horns all the same
             if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // who charges the wrong way stays near
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
@@ -139,7 +137,7 @@ public sealed partial class Meadow
         const float stem = 13.4f;                   // units
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
-        var fight = new Fight(1030, 1090, Floor).Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(1030, 1090, Floor) { Company = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
         // It doesn't bear him for ever: whoever leaves him until last needn't climb.
         var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false)).Switch("Ends", (0, true), (0.6f, false));
         var perch = Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))

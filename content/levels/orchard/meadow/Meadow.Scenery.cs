@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: a wide field of straw, dandelions as tall as trees, and the mill that one sees from everywhere.

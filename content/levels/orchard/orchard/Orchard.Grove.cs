@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // The dark grove turns the idea round: each lantern shows its pips, and wakes who sleeps there. In the dark one can jump past them.

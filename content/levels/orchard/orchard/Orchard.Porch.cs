@@ -1,5 +1,3 @@
-using static Brondelix.Content.Scripting;
-
 namespace Brondelix.Content;
 
 // Aunt Quince's tree, and the first fight in her garden.

@@ -1,5 +1,4 @@
 using static Brondelix.Content.CameraMarks;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -118,7 +117,7 @@ public sealed partial class Orchard
     {
         Heroes.Lantern(3, 783, 34);
         When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
-        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Beetle", "Fry", "FryStriped").Wave("Beetle", "Beetle", "FryDotted", "Fry");
+        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped").Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));

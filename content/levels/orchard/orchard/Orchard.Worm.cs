@@ -1,5 +1,4 @@
 using static Brondelix.Content.MrWorm;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

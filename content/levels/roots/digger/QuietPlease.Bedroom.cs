@@ -1,7 +1,4 @@
 using Brondelix.Content.Puppets;
-using ScriptActions;
-using static Brondelix.Content.Scripting;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -70,20 +67,17 @@ public sealed partial class QuietPlease
         var arena = new BurrowArena { wakes = isUp.IsOn() };
         arena.Lay(Room);
         When(isUp.IsOn()).Then(Place("Room").Put<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: Cut, stays: true);
-        var steps = Scenes.FindFirst<BossFight>().steps;
-        steps[0].lantern = lantern.Get<CheckPoint>();
+        Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
         foreach (var (step, x) in new[] { (1, Room - 14), (2, Room + 14) })
         {
-            var comes = When();
-            if (steps[step].comes is { } before) comes.Then(before);
-            Rain(comes, 5, 4, x);
+            var comes = arena.Begins(step);
+            pips.Rain(comes, 5, 4, x, _ => 0);
             foreach (float side in new[] { -6f, 6 }) comes.Then(Put(Fight.Falling(Lights.Heart()), x + side, 7).Switched(), after: 0.5f);
-            steps[step].comes = comes;
         }
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.Switched(), after: 0.3f);
         When(arena.Sleeps.IsOn()).Then(harvest, stays: true);
-        Rain(harvest, 8, 7, Room);
+        pips.Rain(harvest, 8, 7, Room, _ => 0);
         When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).Switched(), after: 0.5f, stays: true);
     }
 
@@ -97,17 +91,5 @@ public sealed partial class QuietPlease
         var turns = new ObjectClip("On", 0.5f).Scale("Art", (0, 1.3f, 1.3f), (0.2f, 0.05f, 1.3f), (0.5f, -1.3f, 1.3f)).Turn("Art", (0.2f, 0), (0.5f, 12));
         When(struck).Then(portrait.WithTwoLooks(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true).Then(Put(Pickups.Playbill(1), x, y).Switched(), after: 0.3f, stays: true);
         return portrait;
-    }
-
-    // They fall around that place, one after the other.
-    void Rain(Switch when, int small, int large, float x)
-    {
-        const float apart = 2.2f;                   // units
-        for (int i = 0; i < small + large; i++)
-        {
-            bool isLarge = i % 2 == 1 && i / 2 < large;
-            var pip = isLarge ? Pickups.LargePip(pips.TakeLargeNumber()) : Pickups.Pip(pips.TakeNumber());
-            when.Then(Put(Fight.Falling(pip), x + apart * (i - (small + large) / 2f), 3.8f).Switched(), after: 0.06f);
-        }
     }
 }

@@ -1,5 +1,4 @@
 using static SpecialRules.RuleType;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Four bells sleep in the last hall. When all have sung together for a while, the great lantern wakes.

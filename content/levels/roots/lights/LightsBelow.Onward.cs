@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -59,7 +58,7 @@ public sealed partial class LightsBelow
         const float size = 1.5f, shut = 5;      // seconds
         var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
             .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
-            .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 5, force: default)), x, y);
+            .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 10, force: default)), x, y);
         var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         When(After(struck, shut).IsOn()).Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
@@ -103,7 +102,7 @@ public sealed partial class LightsBelow
     {
         float y = RailAt(x);
         Put(Template("On the rail").Child("Art", o => o.At(0, -0.3f, 0.2f).Turned(MathF.Atan2(RailAt(x + 2) - RailAt(x - 2), 4) * Angles.ToDegrees).Scaled(size, size).Drawn(art)), x, y);
-        Zone("Stings", x, y + 2.6f, width, 4).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
+        Zone("Stings", x, y + 2.6f, width, 4).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 12));
     }
 
     static float RailAt(float x)

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: who sleeps in the street, what its houses are from behind, and the wide lake.

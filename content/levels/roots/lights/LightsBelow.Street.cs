@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // Sleepers' Street. Everybody here sleeps by a seed, or used to.
@@ -17,7 +15,7 @@ public sealed partial class LightsBelow
         Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
         street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0)) { Company = ["FryOverhead"] }
-            .Wave("FryOverhead", "FryOverhead", "FryOverhead").Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1).WinsKey();
+            .Wave("FryOverhead", "FryOverhead", "FryOverhead").Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1).WinsKey();
         Dews();
         Thieves(street);
         GlassBells();
@@ -28,7 +26,7 @@ public sealed partial class LightsBelow
     // Light foes run on it between rims that only they feel. A hero may jump through.
     void StreetShelf(float from, float to, bool rims = true)
     {
-        const float rimHeight = 2.2f;           // shots fly over it
+        const float rimHeight = 1.1f;           // a light aims over it, also from where the street lies lower
         float middle = (from + to) / 2, y = Floor(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
         foreach (float x in rims ? new[] { from, to } : [])

@@ -1,6 +1,5 @@
 using Brondelix.Content.Puppets;
 using static Brondelix.Content.MrWorm;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -19,7 +18,7 @@ public sealed partial class LightsBelow
         Dialogs.At(Dialogs.Coats, -12, 0);
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.Hung(39.5f, ThreadLength, rope: 44);          // where the light of who leans on the bud floats
+        var lamp = DarkLantern.Hung(39.5f, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
         Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 28, 20, 28, 50));
     }

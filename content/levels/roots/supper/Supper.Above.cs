@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -104,7 +103,7 @@ public sealed partial class SupperUpsideDown
         const float middle = 72, table = 66, pot = 61;
         const float every = 8;                  // seconds
         bells.At(middle, High, HighRoof);
-        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "WaspSergeant").Wave("Roller", "Guard", "Diver", "Diver", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "WaspSergeant").Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         When(Lasted(fight.Rages, every)).Then(bells.Ring);
 

@@ -1,5 +1,4 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Wiring;
 
 namespace Brondelix.Content;
 
@@ -54,7 +53,7 @@ public sealed partial class SupperUpsideDown
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
         bells.At(292, Low, LowRoof);
-        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard").Wave("Roller", "Guard", "Guard").Rains(pips, small: 6, large: 1);
+        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver").Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
         bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
     }
 
@@ -64,7 +63,7 @@ public sealed partial class SupperUpsideDown
     void Larders()
     {
         const float wide = 30, first = 340, apart = 5.5f;
-        foreach (var (x, creature) in new[] { (415f, "WaspSergeant"), (475, "Diver") })
+        foreach (var (x, creature) in new[] { (385f, "Diver"), (415, "WaspSergeant"), (445, "Diver"), (475, "WaspSergeant") })
             When(Reached(Zone("Comes near", x - 12, LowRoof / 2, 4, LowRoof))).Then(Fight.Spawner((x + 10, 30), (x, 20), _ => [creature]));
         AcrossTheCeiling(first, first + 5 * wide);
         for (int room = 0; room < 5; room++)
@@ -118,7 +117,7 @@ public sealed partial class SupperUpsideDown
     }
 
     static void Fork(float x, float from, bool hangs) =>
-        Put(Template("Fork").Stings(new(3, 6.5f), new(0, 3.6f), damage: 5, force: new(260, 0)).Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from).Turned(hangs ? 180 : 0);
+        Put(Template("Fork").Stings(new(3, 6.5f), new(0, 3.6f), damage: 8, force: new(260, 0)).Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from).Turned(hangs ? 180 : 0);
 
     /// Pips for who walks on a ceiling.
     PipTrail Hangs(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));

@@ -1,5 +1,3 @@
-using static Brondelix.Content.Wiring;
-
 namespace Brondelix.Content;
 
 // What is only looked at: rooms, lamps, and lodgers who fall along and never spill their tea.

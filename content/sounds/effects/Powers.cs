@@ -3,9 +3,9 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// Little Raskos pop out and away; a hero hums, and the cross freeze and thaw.
-static class Powers
+sealed class Powers : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("AvatarOut", 4, seed => Material.Wood.Strike(520 + 70 * seed, seed, 0.8f).With(Take.Tone(0.1f, 420 + 60 * seed, 900, 0.3f).Swell(0.01f, 0.06f), 0, 0.5f)).On("Avatar_Out").At(0.35f),
         new Effect("AvatarGone", 3, seed => Leaves(seed, 0.18f, 7).With(Take.Tone(0.07f, 700, 320, 0.2f).Swell(0.005f, 0.05f), 0, 0.5f)).On("Avatar_Gone").At(0.25f),

@@ -3,11 +3,11 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// Jumping, dashing, sliding, flying and all else that heroes do with their bodies.
-static class Moves
+sealed class Moves : SoundBook
 {
     const string Hush = AnimationEventsHandler.hushEventStr;        // before somebody's next line
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("Jump", 3, seed => Take.Tone(0.13f, 260, 560, 0.25f).Swell(0.01f, 0.09f).With(Rush(seed, 0.14f, 700, 2600), 0, 0.7f)).On("PC_Jump").At(0.4f),
         new Effect("JumpAgain", 3, seed => Notes.Run(Material.Tine, "A5 D6", 0.045f, 0.25f).With(Rush(seed, 0.2f, 1200, 4200), 0, 0.5f)).On("PC_Jump_Double").At(0.4f),

@@ -3,9 +3,9 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// The heroes' own places: what grows, fizzes, flies off and flares up there.
-static class Places
+sealed class Places : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("BeanGrow", 1, seed => Take.Tone(0.5f, 140, 620, 0.4f, 0.03f).Quiver(24, 0.4f).Swell(0.02f, 0.1f).With(Leaves(seed, 0.5f, 36), 0.05f, 0.8f).With(Notes.Run(Material.Bamboo, "D4 G4 B4 D5 G5", 0.08f), 0.03f, 0.7f)).On("Bean_Grow").At(0.5f),
         new Effect("BeanFall", 2, seed => Material.Bamboo.Strike(150, seed, 1, 1.4f).With(Thump(seed, 74, 0.4f)).With(Leaves(seed, 0.5f, 26), 0.03f, 0.7f)).On("Bean_Fall").At(0.6f),

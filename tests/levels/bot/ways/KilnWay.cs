@@ -100,8 +100,15 @@ public static class KilnWay
     /// He strikes whoever is before him.
     static Steps Trudge(Bot bot, float x)
     {
-        while (MathF.Abs(x - bot.Place.X) > 3)
+        float nearest = float.MaxValue;
+        for (int frame = 0; MathF.Abs(x - bot.Place.X) > 3; frame++)
         {
+            if (MathF.Abs(x - bot.Place.X) < nearest - 3) (nearest, frame) = (MathF.Abs(x - bot.Place.X), 0);
+            if (frame > 600)                                // too tired to go on
+            {
+                foreach (var held in Rest(bot)) yield return held;
+                nearest = float.MaxValue;
+            }
             var way = bot.Toward(x);
             bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.Of(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
             yield return way;

@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Sounding;
 
 /// A beaten hero's light grumbles, chimes ever higher while a friend stays, and wakes.
-static class Souls
+sealed class Souls : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("SoulGrumble", 3, seed => Mutter(230 + 25 * seed, 0.11f).With(Mutter(200 + 20 * seed, 0.09f), 0.15f).With(Mutter(165, 0.22f), 0.28f)).On("Soul_Grumble").At(0.4f),
         new Effect("SoulNear", 1, _ => Notes.Run(Material.Glass, "G4 A4 B4 D5 E5 G5 A5 B5 D6 E6 G6 A6", 0.233f, 0.5f).Room(0.6f)) { Stops = ["Soul_Left"], PitchSpread = 0 }.On("Soul_Near").At(0.35f),

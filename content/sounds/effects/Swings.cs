@@ -6,7 +6,7 @@ namespace Brondelix.Content.Sounding;
 
 /// What a hero's blows sound like before they hit anything. Each has a phrase of its own, and each hero says it on his own things:
 /// Rasko on hazel wood, Yestin on paper and thin glass, Borrak on a hollow pumpkin, Pellwin on reed and chimes.
-static class Swings
+sealed class Swings : SoundBook
 {
     /// Air that rises or falls by so many times its pitch, and notes from the moment at which the blow lands.
     record Phrase(string Motion, float Seconds, float Rises, string Notes, float Lands = 0.07f, float Weight = 0);
@@ -24,7 +24,7 @@ static class Swings
 
     static readonly (string hero, Func<Phrase, int, Take> voice)[] voices = [("Rasko", Hazel), ("Yestin", Paper), ("Borrak", Pumpkin), ("Pellwin", Reed)];
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         .. voices.SelectMany(each => phrases.Select(phrase =>
             new Effect(each.hero + phrase.Motion, 1, seed => Weighted(each.voice(phrase, seed), phrase, seed)).On(Blow.SoundOf(each.hero, phrase.Motion)).At(0.36f + 0.2f * phrase.Weight))),

@@ -7,6 +7,8 @@ public abstract class Surroundings(float seconds, float peak = 0.3f) : Recording
 
     protected float Seconds => seconds;
 
+    public override object[] Sources => [Name, Project.File($"sounds/beds/{GetType().Name}.cs")];
+
     public override int Length => (int)(seconds * Take.Rate);
 
     protected abstract void Sound();

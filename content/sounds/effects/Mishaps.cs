@@ -4,9 +4,9 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// What befalls Mr Worm, each in step with its clip, and the other small noises of the neighbours.
-static class Mishaps
+sealed class Mishaps : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("WormWhirl", 1, seed => Whistle(0.9f, 500, 1300, 0.2f).With(Rush(seed, 0.9f, 500, 1600), 0, 0.5f).With(Whistle(0.8f, 900, 420, 0.1f), 1.1f, 0.6f)).On("Worm_Whirl").At(0.4f),
         new Effect("WormBite", 1, seed => Notes.Run(Material.Tine, "A5 A5", 0.3f, 0.3f).With(Whistle(0.55f, 400, 1500), 0.65f).With(Plop(seed), 1.3f)).On("Worm_Bite").At(0.45f),

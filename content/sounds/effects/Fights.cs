@@ -4,9 +4,9 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// Blows given and taken. Every hero hits with another thing: a pole, a fan, fists, a staff with a lantern.
-static class Fights
+sealed class Fights : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("HitPole", 4, seed => Material.Bamboo.Strike(620 + seed * 18, seed, 1.2f).With(Slap(seed, 1800, 0.05f), 0, 0.9f)).On("HitBy_PC_RK").At(0.6f),
         new Effect("HitPoleHeavy", 3, seed => Material.Bamboo.Strike(300, seed, 1.4f, 1.6f).With(Material.Bamboo.Strike(455, seed + 9), 0.03f, 0.7f).With(Thump(seed, 92, 0.2f), 0, 1.3f)).On("HitBy_PC_RK_Heavy").At(0.8f),

@@ -4,9 +4,9 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// What the embers, the glasshouse and the roots are furnished with.
-static class OtherWorlds
+sealed class OtherWorlds : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("ClayFreeze", 2, seed => Notes.Run(Material.Glass, seed == 1 ? "E7 B6 G6" : "D7 A6 F#6", 0.05f, 0.5f).With(Take.Noise(0.5f, seed).Band(6500, 2400, 1.6f).Swell(0.02f, 0.4f), 0, 0.5f)).On("Clay_Freeze").At(0.45f),
         new Effect("ClayBreak", 3, seed => Scatter(seed, 0.45f, 18, grain => Material.Glass.Strike(900 + grain % 9 * 210, grain, 0.8f, 0.14f)).With(Material.Clay.Strike(210, seed, 1.2f, 1.4f)).With(Thump(seed, 70, 0.2f), 0, 0.8f)).On("Clay_Break").At(0.6f),

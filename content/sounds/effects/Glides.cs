@@ -4,7 +4,7 @@ namespace Brondelix.Content.Sounding;
 
 /// Something catches the air, and the wind goes by for as long as it carries:
 /// Rasko's scarf flutters, Yestin's fan whispers, Borrak's cheeks leak, Pellwin's cloak billows.
-static class Glides
+sealed class Glides : SoundBook
 {
     public const string Stop = "PC_Glide_Stop";
 
@@ -12,7 +12,7 @@ static class Glides
 
     public static string StartOf(string hero) => $"PC_{hero}_Glide";
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         .. Glide("Rasko", seed => Flap(seed, 1500, 0.09f), seed => Wind(seed, 900).With(Cloth(seed, 1900, 17), 0, 0.9f)),
         .. Glide("Yestin", seed => Things.Paper(seed, 0.16f), seed => Wind(seed, 1700).With(Cloth(seed, 4800, 31), 0, 0.35f).With(Take.Noise(Seconds, seed + 2).Band(2349, 2349, 30), 0, 1.5f)),

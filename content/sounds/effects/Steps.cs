@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Sounding;
 
 /// Feet on grass, wood and stone. Ground without a kind of its own is grass.
-static class Steps
+sealed class Steps : SoundBook
 {
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         new Effect("StepRunGrass", 5, seed => Grass(seed, 0.07f, 0.5f)).On("FootStep_Run_Default", "FootStep_Run_Grass").At(0.35f),
         new Effect("StepWalkGrass", 5, seed => Grass(seed, 0.13f, 0.15f).Below(3500)).On("FootStep_Walk_Default", "FootStep_Walk_Grass").At(0.22f),

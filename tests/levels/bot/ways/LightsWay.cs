@@ -20,7 +20,7 @@ public static class LightsWay
     public static Steps[] Homeward(Bot bot) =>
     [
         .. ToTheHall(bot),
-        Wake(bot), bot.Run(1156),
+        Wake(bot), Go(bot, 1156),
     ];
 
     static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated);
@@ -32,6 +32,12 @@ public static class LightsWay
         while (Scenes.FindFirst<TransitionPoint>() == null)
             foreach (var held in bells.Where(each => !each.IsActivated).MinBy(each => MathF.Abs(Bot.Of(each).X - bot.Place.X)) is { } bell ? Ring(bot, bell) : Battle(bot, () => Scenes.FindFirst<TransitionPoint>() != null || bells.Any(each => !each.IsActivated)))
                 yield return held;
+    }
+
+    // Past all who hop about him: no blow reaches them here.
+    static Steps Go(Bot bot, float x)
+    {
+        while (MathF.Abs(x - bot.Place.X) > 1) yield return bot.Toward(x);
     }
 
     static Steps Ring(Bot bot, ClipActivable bell)
@@ -60,7 +66,7 @@ public static class LightsWay
             var way = foe - Bot.Of(light);
             var (keys, best) = aims.MaxBy(aim => Vector2.Dot(aim.way, way));
             float off = MathF.Abs(best.X * way.Y - best.Y * way.X);
-            if (off < 3.5f && way.Length() < 22)
+            if (off < 2 && way.Length() < 22)
             {
                 for (int frame = 0; frame < 14; frame++) yield return keys | Buttons.Strike;
                 yield return Buttons.None;

@@ -3,14 +3,14 @@ using static Brondelix.Content.Sounding.Moves;
 namespace Brondelix.Content.Sounding;
 
 /// What one hears before the first level, while there is no tune.
-static class OpeningSounds
+sealed class OpeningSounds : SoundBook
 {
     const string Clinks = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";
 
     /// The events of lights that are taken, each lower than the last.
     public static readonly string[] LightsOut = [.. Clinks.Split(' ').Select(note => "Opening_Light_" + note)];
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         .. Clinks.Split(' ').Select((note, i) => new Effect("OpeningLight" + note, 1, seed => Notes.Run(Material.Glass, note, 0, 0.3f).With(Rush(seed + i, 0.25f, 900, 3200), 0, 0.5f).Room()).On("Opening_Light_" + note).OnScreen(0.3f)),
         new Effect("OpeningCork", 1, seed => Take.Tone(0.07f, 300, 900, 0.3f).Swell(0.002f, 0.05f).With(Material.Wood.Strike(420, seed, 1, 0.5f), 0.05f).Room(0.5f)).On("Opening_Cork").OnScreen(0.9f),

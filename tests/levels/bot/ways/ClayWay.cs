@@ -275,7 +275,7 @@ public static class ClayWay
         {
             // Over friends who stand there: one of them may have the leaf behind the others.
             for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
-            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 34, 181), (181, 34, 205) })
+            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // one that was cooled on its way up is lower
             {
                 bool IsThere() => MathF.Abs(bot.Place.X - from) < 6 && bot.Place.Y > floor - 2;
                 foreach (var held in Cool(bot, ColumnAt(x, 24)))
@@ -285,9 +285,9 @@ public static class ClayWay
                 }
                 if (!IsThere()) break;
                 foreach (var held in bot.Leap(x + 1, 34)) yield return held;
-                if (!IsOn(bot, (x, 34))) break;
+                if (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < 28) break;
             }
-            if (IsOn(bot, (205, 34)))
+            if (MathF.Abs(bot.Place.X - 205) < 6 && bot.Place.Y > 28)
                 foreach (var held in bot.Leap(226, 27)) yield return held;
         }
     }

@@ -4,14 +4,14 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// Pips, lights, and what hides them.
-static class FindSounds
+sealed class FindSounds : SoundBook
 {
     const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // no two of them clash, with each other or with the orchard's tune
 
     /// The events of a row of pips, from the lowest up.
     public static string[] Row => [.. Scale.Split(' ').Select(note => "Pip_" + note)];
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         .. Scale.Split(' ').Select(note => new Effect("Pip" + note, 1, seed => Crunch(seed).With(Notes.Run(Material.Tine, note, 0, 0.4f), 0.008f)).On("Pip_" + note).OnScreen(0.42f)),
         new Effect("PowerPick", 1, seed => Take.Tone(0.25f, 440, 1320, 0.15f, 0.02f).Swell(0.03f, 0.15f).With(Notes.Run(Material.Glass, "G5 D6 G6", 0.05f, 0.5f), 0.05f).Room()).On("Power_Pick").At(0.5f),

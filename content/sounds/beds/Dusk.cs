@@ -12,8 +12,6 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
 
     public override string Name => name;
 
-    public override object[] Sources => [name, Project.File("sounds/Dusk.cs")];
-
     protected override void Sound()
     {
         foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).Band(420, 420, 0.6f).Loop(1), 0, side, 0.05f);      // the air

@@ -4,14 +4,14 @@ using static Brondelix.Content.Sounding.Steps;
 namespace Brondelix.Content.Sounding;
 
 /// Heroes who turn into something else, in their own voices: Borrak's low drum of a chest, Pellwin's reed.
-static class Turnings
+sealed class Turnings : SoundBook
 {
     public const string Breath = "Change_Borrak", Pumpkin = "Change_Pumpkin", Shell = "Change_Shell", Rolls = "PC_PowerUp01_On_Lp", Rests = "PC_PowerUp01_Off_Lp", Bounces = "Pumpkin_Bounces";
     public const string Knock = "Change_Pellwin", Cat = "Change_Cat", Cloak = "Change_Cloak", Stroke = "Cat_Stroke", Last = "Change_Last";
 
     const float Borrak = 115, Pellwin = 165;                    // as they talk
 
-    public static IEnumerable<Effect> All =>
+    public override IEnumerable<Effect> Effects =>
     [
         // in he breathes, and in; then all of him is out at once, and laughs
         new Effect("BorrakSwells", 1, seed => Rush(seed, 0.5f, 260, 1500).With(Take.Tone(0.5f, 70, 260, 0.7f).Quiver(24, 0.5f).Swell(0.2f, 0.1f), 0, 0.5f).With(Leaves(seed, 0.3f, 18), 0.28f, 0.6f)).On(Breath).At(0.5f),

@@ -6,7 +6,7 @@ public static class MeadowWay
     public static Steps[] Outward(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 30), bot.Run(80), bot.Mount(), bot.Ride(191), bot.Dismount(), bot.Run(290),
-        bot.Run(316), Race(bot, 350, 462), bot.Ride(488), Howl(bot), Bot.Hold(Buttons.None, 90), bot.Ride(522), Howl(bot), Bot.Hold(Buttons.None, 160), bot.Ride(552),
+        bot.Run(316), Race(bot, 350, 462), bot.Ride(488), HowlThrough(bot, 90, 522), HowlThrough(bot, 160, 552),
     ];
 
     public static Steps[] Homeward(Bot bot) =>
@@ -34,6 +34,16 @@ public static class MeadowWay
 
     static Steps Howl(Bot bot) => Bot.Until(() => bot.Hero.Is(out var beast) && beast.IsGrounded).Concat(Bot.Hold(Buttons.None, 10)).Concat(Bot.Tap(Buttons.Heavy, 80));
 
+    // Once more, and on a new one, if that was too short or he was thrown off.
+    static Steps HowlThrough(Bot bot, int rest, float x)
+    {
+        while (bot.Place.X < x - 3)
+        {
+            int frames = 0;
+            foreach (var held in bot.Mount().Concat(Howl(bot)).Concat(Bot.Hold(Buttons.None, rest)).Concat(bot.Ride(x).TakeWhile(_ => ++frames < 240))) yield return held;
+        }
+    }
+
     static Steps Lamp(Bot bot, float x) => bot.Light(x);
 
     // Whom the gate shuts out goes back and tries again.
@@ -42,7 +52,11 @@ public static class MeadowWay
         var bud = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.Of(each).X == gate);
         while (bot.Place.X < gate)
         {
-            foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp))) yield return held;
+            foreach (var held in bot.Mount().Concat(bot.Ride(lamp - 6)).Concat(Lamp(bot, lamp)))
+            {
+                if (bot.Place.X > gate) yield break;            // he was brought after his friends
+                yield return held;
+            }
             foreach (var held in bot.Ride(gate + 8))
             {
                 if (bot.Place.X > gate - 12 && bot.Place.X < gate && !bud.IsActivated) break;

@@ -9,8 +9,6 @@ public sealed class Cave() : Surroundings(47, peak: 0.25f)
 
     public override string Name => "CaveUnderRoots";
 
-    public override object[] Sources => [Name, Project.File("sounds/Cave.cs")];
-
     protected override void Sound()
     {
         foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, 20 + side).Band(160, 160, 0.8f).Loop(1), 0, side, 0.07f);         // the air

@@ -30,7 +30,7 @@ public static class BoughWay
     public static Steps Over(Bot bot, float x, float y)
     {
         int frame = 0;
-        while (MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8)
+        while ((MathF.Abs(bot.Place.X - x) > 6 || bot.Place.Y < y - 8) && !(bot.Place.X > x + 12 && bot.Place.Y > y - 2 && Stands(bot)))         // or he has come up beyond it
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
@@ -73,7 +73,7 @@ public static class BoughWay
             float way = Sign(plate - Bot.Of(button).X);
             if (!IsGround(button, -4 * way)) way = -way;
             float stand = Bot.Of(button).X - 4 * way;
-            while (MathF.Abs(bot.Place.X - stand) > 1) yield return bot.Toward(stand);
+            for (int frame = 0; MathF.Abs(bot.Place.X - stand) > 1; frame++) yield return bot.Toward(stand) | (bot.Hero is { WallFront: true } && frame % 30 < 22 ? Buttons.Jump : Buttons.None);
             foreach (var held in Bot.Strike(way > 0 ? Buttons.Right : Buttons.Left).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
         }
     }

@@ -1,0 +1,108 @@
+using Brondelix.Content;
+
+/// Players who press anything in the menus of the title and of the pause, and in all that these lead to, in each language and in windows of many shapes.
+public static partial class Chaos
+{
+    const int Rounds = 3;
+    const float Stay = 45;                                      // seconds with a menu
+
+    static readonly (int width, int height)[] windows = [(1920, 1080), (640, 360), (1280, 720), (1024, 768), (2560, 1080), (900, 1400)];
+    static readonly KeyCode[] keys =
+        [KeyCode.Enter, KeyCode.Enter, KeyCode.Space, KeyCode.Backspace, KeyCode.Escape, KeyCode.P, KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.E, KeyCode.Q, KeyCode.J, KeyCode.K, KeyCode.Tab];
+
+    static GameModeMenu AtTitle => PlayerUI.Current.MainMenuReference;
+    static PlayerUI Hud => PlayerUI.Current;
+
+    static readonly (string name, Action open)[] menus =
+    [
+        ("the title", Enter),
+        ("its extras", () => { Enter(); AtTitle.GoToExtraMenu(); }),
+        ("its options", () => { Enter(); AtTitle.OpenOptionMenu(); }),
+        ("the map", () => { Enter(); AtTitle.LoadMapSelector(); }),
+        ("the skins", () => { Enter(); AtTitle.LoadSkinSelector(); }),
+        ("the skills", () => { Enter(); AtTitle.LoadSkillTree(); }),
+        ("the playbills", () => { Enter(); AtTitle.LoadScrollViewer(); }),
+        ("the credits", () => { Enter(); AtTitle.LoadCredits(); }),
+        ("the supper table", () => { Enter(); NewGame.Begin(); }),
+        ("a pause", Pause),
+        ("a pause's options", () => { Pause(); Hud.OptionsButtonDone(); }),
+        ("a pause's extras", () => { Pause(); Hud.ExtrasButtonDone(); }),
+        ("a pause's map", () => { Pause(); Hud.LevelSelectorButtonDone(); }),
+        ("a pause's skins", () => { Pause(); Hud.SkinSelectorDone(); }),
+        ("a pause's list of moves", () => { Pause(); Hud.MoveListButtonDone(); }),
+        ("a pause's tunes", () => { Pause(); Hud.MusicModeListButtonDone(); }),
+        ("a pause's photos", () => { Pause(); Hud.PhotoModeDone(); }),
+        ("the results", () => { Arrive(); Scenes.FindFirst<TransitionPoint>(inactiveToo: true).ForceTransition(); }),
+    ];
+
+    public static void RandomPlayersInTheMenus()
+    {
+        var (dice, errors) = Begin();
+        Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
+        foreach (var pad in pads) Input.Plug(pad);
+        int visits = 0, told = 0;
+        for (int round = 1; round <= Rounds; round++)
+        {
+            foreach (var (name, open) in menus)
+            {
+                (Screen.Width, Screen.Height) = windows[visits % windows.Length];
+                Languages.Current = Languages.All[visits++ % Languages.All.Count];
+                open();
+                GiveRiches();
+                for (float time = 0; time < Stay; time += Tick)
+                {
+                    foreach (var pad in pads) Fumble(pad, dice);
+                    FumbleAtTheDesk(dice);
+                    GameLoop.RunFor(Tick);
+                    App.IsQuitting = false;                     // they have come to stay
+                }
+                foreach (var pad in pads) LetGo(pad);
+                for (; told < errors.Count; told++) Console.WriteLine($"  from {name} in {Languages.Current}, {Screen.Width}x{Screen.Height}: {errors[told]}");
+            }
+            Report($"after {visits * Stay / 60:0} minutes", errors);
+        }
+    }
+
+    static void Enter()
+    {
+        Go(Playthrough.Title);
+        GameLoop.RunFor(1);
+        Scenes.FindFirst<MainMenu>().Welcome();
+        if (!GameLoop.RunUntil(() => AtTitle != null && AtTitle.gameModeMenuObject.ActiveInHierarchy, Patience)) throw new TimeoutException("The title has no menu");
+    }
+
+    static void Arrive()
+    {
+        Go(levels[1]);
+        if (!GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, Patience)) throw new TimeoutException("Nobody comes");
+    }
+
+    static void Pause()
+    {
+        Arrive();
+        GameLoop.RunFor(1);
+        Hud.PauseUnPause();
+        GameLoop.RunFor(1);
+    }
+
+    // There is something to buy and to look at.
+    static void GiveRiches()
+    {
+        SaveManager.GetSavedData().savedGameValues.AddCollectedCoins(200);
+        SaveManager.GetSavedData().savedGameValues.AddCollectedKeys(5);
+    }
+
+    static void FumbleAtTheDesk(Dice dice)
+    {
+        foreach (var key in keys) Input.Keyboard.Set((int)key, 0);
+        Input.Mouse.Set((int)MouseElement.LeftButton, 0);
+        if (dice.Chance(0.3f)) Input.Keyboard.Set((int)keys[dice.Whole(0, keys.Length)], 1);
+        if (dice.Chance(0.5f)) Input.Mouse.Position = new Vector2(dice.Float(0, Screen.Width), dice.Float(0, Screen.Height));
+        else if (dice.Chance(0.5f)) Input.Mouse.Set((int)MouseElement.LeftButton, 1);
+    }
+
+    static void LetGo(Pad pad)
+    {
+        foreach (var button in buttons) pad.Release(button);
+    }
+}

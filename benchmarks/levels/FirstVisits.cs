@@ -1,0 +1,99 @@
+using Brondelix.Content;
+
+/// What each level costs a beginner who comes to it for the first time, beside what the designer wants: the mean of some visits, each with another hero.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks them.
+public static class FirstVisits
+{
+    const int Visits = 4, Reach = 40, Listed = 5;                  // units that are one place
+    const float Longest = 700;                          // seconds
+
+    static readonly Dictionary<string, int> wanted = new()
+    {
+        ["Orchard"] = 50,
+        ["Meadow"] = 200,
+        ["Bough"] = 200,
+        ["HedgeBoss"] = 260,
+        ["Bench-1"] = 240,
+        ["Bench-2"] = 240,
+        ["Panes"] = 240,
+        ["PotBoss"] = 240,
+        ["Lights"] = 280,
+        ["Supper"] = 280,
+        ["DigBoss"] = 280,
+        ["Clay"] = 340,
+        ["Kiln"] = 340,
+        ["MFBoss"] = 450,
+    };
+
+    public static void Alone() => Compare(players: 1);
+    public static void Two() => Compare(players: 2);
+    public static void Four() => Compare(players: 4);
+
+    static void Compare(int players)
+    {
+        Console.WriteLine("  level       wanted  lost by each           beaten  min:s");
+        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        foreach (var (level, life) in wanted.Where(each => asked is null || asked.Contains(each.Key)))
+        {
+            var sore = new Dictionary<int, float>();
+            var visits = Enumerable.Range(0, Visits).Select(draw => Visit(level, players, draw, sore)).ToArray();
+            Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.Lost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.Lost:0}")),-16}) {visits.Average(each => each.Beaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
+                + string.Join(", ", sore.OrderByDescending(each => each.Value).Take(Listed).Select(each => $"{each.Value / Visits / players:0} at {each.Key}")));
+            foreach (var visit in visits.Where(each => each.Stuck is not null)) Console.WriteLine($"      {visit.Stuck}");
+        }
+    }
+
+    record Outcome(float Lost, int Beaten, float Seconds, string Stuck);
+
+    static Outcome Visit(string level, int players, int draw, Dictionary<int, float> sore)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        for (int i = 0; i < players; i++)
+        {
+            PlayerNetSpawner.hardwareController[i].SetActive(true);
+            PlayerNetSpawner.hardwareController[i].playerprefabIndex = (draw + i) % 4;
+        }
+        Dice.Shared.Seed(draw + 1);
+        Scenes.Load(level);
+        Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(1, Bot.Frame);
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
+
+        float lost = 0, began = Clock.Now;
+        int beaten = 0;
+        string stuck = null;
+        var life = new float[players];
+        var places = new float[players];
+        var heroes = new Custom2DController[players];
+        try
+        {
+            Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).On(Routes.Through(level, bot, leader: team[0])), Longest, () =>
+            {
+                bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+                foreach (var (i, bot) in team.Index())
+                {
+                    float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
+                    if (now < life[i] && (hero == null ? !isOut : hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
+                    if (now == 0 && life[i] > 0 && !isOut) beaten++;
+                    if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a beast has a life of its own
+                    life[i] = now;
+                }
+            });
+        }
+        catch (TimeoutException error)
+        {
+            stuck = $"{error.Message}; all are at {string.Join(" ", team.Select(bot => bot.Place))}";
+        }
+        return new(lost / players, beaten, Clock.Now - began, stuck);
+
+        void Hurt(float loss, float x)
+        {
+            int place = (int)MathF.Round(x / Reach) * Reach;
+            lost += loss;
+            sore[place] = sore.GetValueOrDefault(place) + loss;
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using static Thumbs;
+
+/// Somebody on his first evening who goes a way that a bot knows: he stops to look about, strikes late and then hammers, and jumps away from nothing.
+public sealed class Beginner(Bot bot, int seed)
+{
+    const float Near = 16;                      // units: somebody is upon him
+    const int Between = 260;                    // frames between two looks about, about
+
+    readonly Random chance = new(seed);
+
+    public Steps[] On(Steps[] way) => [.. way.Select(Walk)];
+
+    Steps Walk(Steps step)
+    {
+        bool wasStriking = false;
+        foreach (var held in step)
+        {
+            bool strikes = (held & Buttons.Strike) != 0, stands = bot.Hero.Is(out var hero) && hero.IsGrounded && (held & Buttons.Jump) == 0;
+            if (stands && chance.Next(Between) == 0)
+                for (int frames = chance.Next(20, 70); frames > 0; frames--) yield return Buttons.None;
+            if (stands && strikes && !wasStriking && chance.Next(3) == 0 && IsBeset)
+            {
+                for (int frames = chance.Next(15, 35); frames > 0; frames--) yield return Buttons.None;
+                foreach (var blow in Enumerable.Range(0, chance.Next(1, 4)).SelectMany(_ => Bot.Strike(held & (Buttons.Left | Buttons.Right)))) yield return blow;
+            }
+            wasStriking = strikes;
+            yield return held;
+        }
+    }
+
+    bool IsBeset => EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => Vector2.Distance(Bot.Of(foe.Transform), bot.Place) < Near);
+}

@@ -64,16 +64,17 @@ public static class Mount
         return twin;
     }
 
-    /// A saddle for whoever rides it, and his lantern, at two places of its body.
-    public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar)
+    /// A saddle for whoever rides it, and his lantern, at two places of its body. On a giant it has to be a large one.
+    public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar, float lantern = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
         body.graphics.Child("Saddle", o => o.Follows(body, seat).Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
         twin.Rider(seat);
         body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
         {
-            var glow = new SceneObject("Glow", o.Transform).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
-            var glass = new SceneObject("Glass", o.Transform).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
+            var hook = new SceneObject("Hook", o.Transform).Scaled(lantern, lantern).Transform;
+            var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
+            var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
             (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
             (l.hint, l.warnsFor) = (Hints.Saddle, 5);
         }));

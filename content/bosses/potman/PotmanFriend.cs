@@ -13,7 +13,7 @@ public sealed class PotmanFriend : Potman
 
     public PotmanFriend()
     {
-        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(560, 170)) })
+        foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(640, 60)) })
         {
             var mark = Add(name, Hips, at);
             Rule(_ => mark.Follow());
@@ -65,7 +65,7 @@ public sealed class PotmanFriend : Potman
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar);
+            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)

@@ -30,7 +30,9 @@ public sealed class GardenMap : ContentPart
         var feast = garden.Part("Feast").Put(0, 0, 1280, 720).Off();
         LitGarden.Feast(feast);
         garden.With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
-        MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720));
+        var harvest = garden.Part("Harvest").Put(0, 0, 1280, 720).Off();
+        Bounty(harvest);
+        MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720), harvest);
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
         Tune(map);
@@ -182,6 +184,25 @@ public sealed class GardenMap : ContentPart
         var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 196, 48).Stretched("map/plate");
         plate.Part("Words").Inset(30, 8, 24, 8).Words(world.Term, 22);
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
+    }
+
+    // Who has found everything finds the can full: pips spring out of its spout, and it rains keys and playbills.
+    static void Bounty(SceneObject garden)
+    {
+        const int Drops = 36;
+        const float Falls = 1.8f, Loop = 3.6f;              // seconds
+        (float x, float y) = (424, 374);
+        garden.Piece("orchard/things/glow", x, y, 1.4f);
+        var dice = new Random(81);
+        for (int i = 0; i < Drops; i++)
+        {
+            float starts = (Loop - Falls) * i / Drops, aside = 340 * dice.NextSingle() - 170, up = 130 + 130 * dice.NextSingle();
+            string art = i % 9 == 4 ? "key" : i % 9 == 8 ? "scroll" : i % 3 == 0 ? "coin-5" : "coin-1";
+            int size = art[0] == 'c' ? 30 : 44;
+            var springs = new ObjectClip("Springs", Loop, loops: true).Place("", (0, 0, 0), (starts, 0, 0, Ease.Out), (starts + 0.4f * Falls, 0.5f * aside, up, Ease.In), (starts + Falls, aside, -40), (Loop, aside, -40))
+                .Scale("", (0, 0, 0), (starts, 0, 0), (starts + 0.1f, 1, 1), (starts + 0.85f * Falls, 1, 1), (starts + Falls, 0, 0), (Loop, 0, 0)).Turn("", (0, 0), (starts, 0), (starts + Falls, aside), (Loop, aside));
+            garden.Part("Drop").Spot(x, y).Part("Springs").Put(0, 0, size, size).Plays(springs).Picture("icons/" + art);
+        }
     }
 
     static void Fireflies(SceneObject garden)

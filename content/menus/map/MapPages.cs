@@ -9,11 +9,11 @@ static class MapPages
 
     // ---- signs
 
-    public static void Captions(AdventureMapSelection map, SceneObject page)
+    public static void Captions(AdventureMapSelection map, SceneObject page, SceneObject harvest)
     {
         foreach (float x in new[] { -570f, -310 }) page.Part("Cord").Put(x, 400, 12, 160).Stretched("menu/rope");
         map.worldNameTextInfo = page.Part("Board").Put(-440, 312, 350, 84).Turned(1).Board("", 44).GetBelow<LocalizedText>(true);
-        Totals(map, page);
+        Totals(map, page, harvest);
         page = map.menuGameObject = page.Part("Look around").With<CanvasGroup>();
 
         var about = page.Part("About").Put(0, 0, 0, 0).With<CanvasGroup>();
@@ -32,12 +32,15 @@ static class MapPages
         Ways(map, page);
     }
 
-    static void Totals(AdventureMapSelection map, SceneObject page)
+    static void Totals(AdventureMapSelection map, SceneObject page, SceneObject harvest)
     {
         map.totalStyle = "<size=22><color=#8a4f3a>";
         map.TotalCoinsRef = Total("coin-5", 186, 214);
         map.TotalScrollRef = Total("scroll", 384, 158);
         map.TotalKeyRef = Total("key", 552, 158);
+        harvest.Transform.Parent.Object.With<ThereOnceAllIsFound>(t => (t.allPips, t.allPlaybills, t.allKeys, t.everything) = (Whole(map.TotalCoinsRef), Whole(map.TotalScrollRef), Whole(map.TotalKeyRef), harvest));
+
+        static SceneObject Whole(Text count) => count.Transform.Parent.Object.Part("Whole").Put(-8, 16, 44, 44, from: 1, level: 0).Picture("icons/tick").Turned(6).Off();
 
         Text Total(string icon, float x, float width)
         {

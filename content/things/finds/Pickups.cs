@@ -32,7 +32,11 @@ public static class Pickups
         return web;
     }
 
-    public static SceneObject Key(int number) => Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
+    public static SceneObject Key(int number)
+    {
+        var key = Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
+        return key.With<PaleOnceFound>(p => (p.find, p.art, p.pale, p.shine) = (key.Get<CoinCollectible>(), key.GetBelow<Renderer>(true), pale, [key.Transform.Find("Glow").Object, key.Transform.Find("Sparks").Object]));
+    }
 
     public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");
 

@@ -15,6 +15,6 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 
     void Number(SceneObject coin)
     {
-        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) collectible.Index = coinIndex;
+        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) (collectible.Siblings, collectible.Index) = (Quantity, coinIndex);
     }
 }

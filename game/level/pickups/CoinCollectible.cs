@@ -22,6 +22,9 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     bool isInit, alreadyPicked, alreadyUnlocked, canPickUp;
     Routine m_InitCoroutine, moveToPlayerCoroutine;
 
+    /// So many lie there under its number. Whoever has found one has found them all: those that roll away aren't missing for ever.
+    public int Siblings { get; set; } = 1;
+
     /// With a new number it asks the save anew.
     public int Index
     {

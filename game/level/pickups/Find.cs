@@ -7,7 +7,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     const float HintTime = 5, Silence = 3;      // seconds
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
-    readonly int index = pickup.Index, worth = pickup.realValue;
+    readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
     readonly CollectibleType type = pickup.ListedType;
     readonly SizeInfo size = pickup.Size;
 
@@ -49,7 +49,9 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
             if (type == CollectibleType.Scroll) Sound();
             return;
         }
-        SaveManager.GetSavedData().collectibleSaveData.SetCollected(map, index, type, false);
+        var saved = SaveManager.GetSavedData().collectibleSaveData;
+        if (saved.IsCollected(list.GetCollectible(map, index, type))) return;               // with one of its siblings
+        saved.SetCollected(map, index, type, false);
         if (type == CollectibleType.Key) KeepKey();
         else if (type == CollectibleType.Scroll) KeepScroll();
         else KeepCoin();
@@ -93,7 +95,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
 
     void KeepCoin()
     {
-        int total = Save.coinsCount;
+        int total = Save.coinsCount, worth = this.worth * siblings;
         Save.AddCollectedCoins(worth);
         AchievementManager.Check(AchievementName.PickUp100Coins, hero);
         AchievementManager.Check(AchievementName.ThousandCoins, hero);

@@ -98,9 +98,25 @@ public class GalleryFinds : GameTest
         var spilled = Scenes.FindAll<CoinCollectible>().Where(each => each.delayMagnetTrigger).ToList();
         Assert.Equal((6, 0), (spilled.Count, Pips));
         GameLoop.RunFor(2);
+        var saved = SaveManager.GetSavedData().savedGameValues;
+        if (saved.coinsCount == 0) StandAt(spilled.First(each => each.IsOnAndActive), 0);
+        Assert.Equal((1, 6), (Pips, saved.coinsCount));                     // whoever leaves the others behind misses nothing for ever
         foreach (var pip in spilled.Where(each => each.IsOnAndActive)) StandAt(pip, 0);
         Assert.DoesNotContain(spilled, each => each.IsOnAndActive);
-        Assert.Equal((1, "6"), (Pips, Purse.total.text));
+        Assert.Equal((1, 6, "6"), (Pips, saved.coinsCount, Purse.total.text));
+    }
+
+    [Fact]
+    public void AKeyOfAnEarlierVisitIsPale()
+    {
+        Open();
+        var key = Scenes.FindAll<PaleOnceFound>().First();
+        Assert.NotSame(key.pale, key.art.SharedMaterial);
+        SaveManager.GetSavedData().collectibleSaveData.SetCollected(AdventureBehavior.LevelName, key.find.Index, CollectibleData.CollectibleType.Key, false);
+        key.Object.Active = false;
+        key.Object.Active = true;
+        GameLoop.RunFor(0.5);
+        Assert.Same(key.pale, key.art.SharedMaterial);
     }
 
     [Theory, InlineData(Rasko, false), InlineData(Pellwin, true)]

@@ -17,6 +17,7 @@ public sealed partial class KilnRoad
         Hens();
         Walls();
         RoadSide();
+        BehindTheLastRoof();
         Foreground();
     }
 
@@ -38,8 +39,8 @@ public sealed partial class KilnRoad
         var towers = new Plane("Towers", 0.7f, true, "kiln");
         foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
         {
-            float half = Kilns.DoorWidth / 2 - 1.5f;
-            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(Kilns.Roofs + 2)}H{X(x + half)}V{Y(Kilns.DoorHeight - 4)}H{X(x - half)}Z"));
+            float half = Kilns.DoorWidth / 2 - 1.5f, top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
+            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(Kilns.DoorHeight - 4)}H{X(x - half)}Z"));
         }
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
         Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
@@ -73,6 +74,18 @@ public sealed partial class KilnRoad
         foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
         behind.Put("things/curtain-door", X(End + 2), Y(Roof), 0.9f);
         behind.Put("things/shoe-shelf", X(946), Y(Roof + 4), 0.6f);
+    }
+
+    // Two hens look over it, and a line between them is hung with socks, none of which he owns.
+    static void BehindTheLastRoof()
+    {
+        Plane hens = new("Hens behind the last roof", 12, true, "kiln"), line = new("Line between hens", 9, true), socks = new("Socks", 8.8f, true, "kiln"), back = new("At the back of the last roof", 5, true, "kiln");
+        hens.Rim("#ffb070", 0.5f, -3, 2);
+        foreach (var plane in new[] { hens, back }) plane.Mist("#4a2436", 0, 1, 0.4f, 0.4f);
+        foreach (var (art, x, size, flip) in new[] { ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false) }) hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
+        line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(Roof + 28)}Q{X(LastRoof)} {Y(Roof + 21)} {X(LastRoof + 45)} {Y(Roof + 28)}", 0.2f);
+        for (int i = -3; i <= 3; i++) socks.Put(i % 3 == 0 ? "things/washing-vest" : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0).With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
+        foreach (var (art, x, size) in new[] { ("chimney", 829f, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
     }
 
     static void Foreground()

@@ -85,12 +85,16 @@ public sealed partial class LastLamp
     {
         Plane cloth = new("Cloth", 3.2f, true, "lamp"), lit = new("Lit cloth", 3, true, "lamp");
         cloth.Mist("#1c2060", 0, 1, 0.82f, 0.82f);
-        foreach (float x in new[] { 76f, 172 })
+        const float left = 54, width = 107, size = width / 96;
+        foreach (float x in new[] { left, left + width })
         {
-            cloth.Put("backdrop", X(x), Y(45), 1);
-            cloth.Put("backdrop-dots", X(x), Y(45), 1, alpha: 0.55f);
-            lit.Put("backdrop", X(x), Y(45), 1, own: paint).With<LitPainting>(p => p.paint = paint);
+            cloth.Put("backdrop", X(x), Y(45 * size), size);
+            cloth.Put("backdrop-dots", X(x), Y(45 * size), size, alpha: 0.55f);
+            lit.Put("backdrop", X(x), Y(45 * size), size, own: paint).With<LitPainting>(p => p.paint = paint);
         }
+        var frame = new Plane("Frame of the cloth", 2.9f, true);
+        Sheet(frame, "#2a2262", left - 2, -3, left + 1.5f, Roof);
+        Sheet(frame, "#4a4092", left + 1, -3, left + 1.5f, Roof);
     }
 
     static void Floors()

@@ -1,0 +1,14 @@
+/// On the map: a mark on each total that is whole, and something to look at when all three are.
+public class ThereOnceAllIsFound : Behaviour
+{
+    [Needed] public SceneObject allPips, allPlaybills, allKeys, everything;
+
+    public override void OnEnabled()
+    {
+        var (save, tuning) = (SaveManager.GetSavedData(), GlobalGameParam.singleton);
+        allPips.Active = save.savedGameValues.coinsCount >= tuning.totalCoins;
+        allPlaybills.Active = save.CollectibleSaveData.NumberOfscrollCollected() >= tuning.totalScrolls;
+        allKeys.Active = save.savedGameValues.keyCount >= tuning.totalKeys;
+        everything.Active = allPips.Active && allPlaybills.Active && allKeys.Active;
+    }
+}

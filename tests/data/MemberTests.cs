@@ -8,7 +8,7 @@ public class MemberTests : GameTest
         public void Grow(float by) => weight += by;
     }
 
-    public class Walker : Behaviour
+    public class Stroller : Behaviour
     {
         public string heard = "";
         public float speed = 3;
@@ -33,7 +33,7 @@ public class MemberTests : GameTest
         }
     }
 
-    public class Runner : Walker { public new string speed = "fast"; }
+    public class Runner : Stroller { public new string speed = "fast"; }
 
     [Theory]
     [InlineData("speed", 7f, 3f, 7f)]
@@ -43,8 +43,8 @@ public class MemberTests : GameTest
     [InlineData("limit", 5, 4, 5)]
     public void MembersAreWrittenByNameAndGiveTheOldValueBack(string name, object value, object before, object after)
     {
-        var walker = new SceneObject().Add<Walker>();
-        Walker.limit = 4;
+        var walker = new SceneObject().Add<Stroller>();
+        Stroller.limit = 4;
         Assert.True(Members.TrySet(walker, name, value, out var old));
         Assert.True(Members.TryGet(walker, name, out var now));
         Assert.Equal((before, after), (old, now));
@@ -53,7 +53,7 @@ public class MemberTests : GameTest
     [Fact]
     public void WhatDoesNotFitChangesNothing()
     {
-        var walker = new SceneObject().Add<Walker>();
+        var walker = new SceneObject().Add<Stroller>();
         Assert.True(Members.TrySet(walker, "ground", 256));
         Assert.True(walker.ground.Has(8));
         Assert.False(Members.TrySet(walker, "nobody", 1));
@@ -76,7 +76,7 @@ public class MemberTests : GameTest
     [Fact]
     public void CallsChooseTheOverloadByTheArgument()
     {
-        var walker = new SceneObject("Ann").Add<Walker>();
+        var walker = new SceneObject("Ann").Add<Stroller>();
         foreach (var argument in new object[] { null, "a", 2, walker, 1.5f }) Assert.True(Members.TryCall(walker, "Say", argument));
         foreach (var (method, argument) in new (string, object)[] { ("Step", 2), ("Optional", null), ("Optional", false), ("Later", null) })
             Assert.True(Members.TryCall(walker, method, argument));
@@ -97,9 +97,9 @@ public class MemberTests : GameTest
     {
         Assert.Equal(typeof(Transform), Members.FindType("Transform"));
         Assert.Equal(typeof(Layers), Members.FindType(typeof(Layers).AssemblyQualifiedName));
-        Assert.Equal(typeof(Walker), Members.FindType("Walker"));
+        Assert.Equal(typeof(Stroller), Members.FindType("Stroller"));
         Assert.Equal(typeof(float), Members.FindType("System.Single"));
-        Assert.Equal(typeof(List<Walker>), Members.FindType(typeof(List<Walker>).ToString()));
+        Assert.Equal(typeof(List<Stroller>), Members.FindType(typeof(List<Stroller>).ToString()));
         Assert.Null(Members.FindType("Nobody"));
         Assert.Null(Members.FindType(""));
     }

@@ -14,7 +14,7 @@ public class HeroLives : HeroTest
         // Made once and kept.
         "AnimationEventsHandler.flip", "keepForAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spare", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
         // Written before they are read again.
-        "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
+        "grabRunTimer.manager", "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",

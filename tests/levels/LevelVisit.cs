@@ -34,14 +34,13 @@ public abstract class LevelVisit(string level) : FlowTest
     }
 
     /// From the results over the map to the title; what has been saved must be there in the next run of the game.
-    protected void ReadAgain(int keys, int fastest, int slowest = int.MaxValue, Action lesson = null)
+    protected void ReadAgain(int keys, int fastest, int slowest = int.MaxValue)
     {
         GameLoop.RunFor(4);
         var brought = Saved;
         Assert.True(brought is { IsDone: true, Pips: > 30 } && brought.Keys >= keys && brought.Seconds > fastest && brought.Seconds < slowest, $"{brought}");
         Press(KeyCode.Enter);
-        lesson?.Invoke();
-        AwaitMap();
+        Playthrough.ReadLessons(team[0]);
         Press(KeyCode.Backspace);
         if (!GameLoop.RunUntil(() => !IsAt(level), 5)) Press(KeyCode.Backspace);        // a place of two levels had opened
         Arrive(Title);

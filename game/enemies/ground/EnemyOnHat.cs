@@ -1,4 +1,4 @@
-/// It sits on a hero's hat and slows him: after a bump that has landed, or from behind, with one leap. A jump or a dash shakes it off,
+/// It sits on a hero's hat and slows him: after a bump that has landed, or from behind, with one leap. A jump, a dash or his power shakes it off,
 /// and so does who hits either of them; in the end it gets bored.
 public class EnemyOnHat : EnemyInFightState
 {
@@ -69,7 +69,8 @@ public class EnemyOnHat : EnemyInFightState
         else Sit();
     }
 
-    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || hero.stateMachine.IsStateActive(StateNames.Dash) || !HasHead;
+    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || !HasHead
+        || hero.stateMachine.IsStateActive(StateNames.Dash) || hero.stateMachine.IsStateActive(StateNames.PowerUp);
 
     // Some of the beasts that heroes ride are all shell.
     bool HasHead => hero.customAnimator.Is(out var skeleton) && skeleton.TryGetBoneData("head", out _);

@@ -26,8 +26,7 @@ public static class Playthrough
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
         GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
         Confirm(team[0]);
-        ReadLesson(team[0]);
-        Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true });
+        ReadLessons(team[0]);
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
     }
 
@@ -56,14 +55,19 @@ public static class Playthrough
         Await(() => friend.Hero != null);
     }
 
-    /// Whoever has found his first key is told what keys are for.
-    public static void ReadLesson(Bot bot)
+    /// Whoever has found enough keys or pips is told what they are for. Behind that lies the map.
+    public static void ReadLessons(Bot bot)
     {
-        Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI);
-        GameLoop.RunFor(2, Bot.Frame);
-        Confirm(bot);
-        GameLoop.RunFor(2, Bot.Frame);
-        Press(bot, frames: 4, Buttons.Back);
+        while (true)
+        {
+            Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI or SkinSelectorUI or AdventureMapSelection { IsListening: true });
+            if (PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection) return;
+            GameLoop.RunFor(2, Bot.Frame);
+            Confirm(bot);
+            GameLoop.RunFor(2, Bot.Frame);
+            Press(bot, frames: 4, Buttons.Back);
+            GameLoop.RunFor(1, Bot.Frame);
+        }
     }
 
     static void Confirm(Bot bot) => Press(bot, frames: 4);

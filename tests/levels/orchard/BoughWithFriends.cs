@@ -13,6 +13,6 @@ public class BoughWithFriends() : LevelVisit("Bough")
     public void What_was_brought_home_is_there_on_the_next_day()
     {
         PlayThrough(players: 1, ToTheHole, 200);
-        ReadAgain(keys: 2, fastest: 50, slowest: 110, lesson: () => Playthrough.ReadLesson(team[0]));
+        ReadAgain(keys: 2, fastest: 50, slowest: 110);
     }
 }

@@ -11,7 +11,6 @@ public class SupperWithFriends() : LevelVisit("Supper")
     public void What_was_brought_home_from_supper_is_there_on_the_next_day()
     {
         PlayThrough(players: 1, ToSupper, 300);
-        SaveManager.GetSavedData().savedGameValues.needToDisplaySkinTutorial = false;          // he has seen what pips buy
         ReadAgain(keys: 1, fastest: 100, slowest: 240);
     }
 }

@@ -36,10 +36,11 @@ public static class PanesWay
         }
     }
 
-    // On a beetle that flies.
+    // On a beetle that flies. Who is thrown off gets on again.
     static Steps Steer(Bot bot, float x, float y)
     {
-        while (Vector2.Distance(bot.Place, new(x, y)) > 3) yield return bot.Toward(x) | (bot.Place.Y < y ? Buttons.Up : Buttons.Down);
+        while (Vector2.Distance(bot.Place, new(x, y)) > 3)
+            foreach (var held in bot.Hero is { isControlled: true } ? [bot.Toward(x) | (bot.Place.Y < y ? Buttons.Up : Buttons.Down)] : bot.Mount()) yield return held;
     }
 
     static Steps Flap(Bot bot, float x, float y)

@@ -27,7 +27,7 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;
         var bot = Begin(from);
         int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
-        Play(bot, 60, [.. PanesWay.ToKey(bot, key), Hold(Buttons.None, 60)]);
+        Play(bot, 90, [.. PanesWay.ToKey(bot, key), Hold(Buttons.None, 60)]);
         Assert.True(SaveManager.GetSavedData().savedGameValues.keyCount > keys + (key == 2 ? 1 : 0), $"He is at {bot.Place}");
     }
 

@@ -36,7 +36,6 @@ public sealed partial class PottingArena() : BossArena("Potman")
     {
         Plants();
         Basket();
-        Ends();
         var (left, right) = (Drawer(-1, 1), Drawer(1, 1 + DrawerStays + 2));
         SceneObject[] pots = [.. Potware.Bones.Select((bone, i) => Put(PotPieces.Piece(bone), -6 + 9 * i, 9))];
         for (int i = 0; i < pots.Length; i++) pots[i].Get<PotFilling>().falls = [Filling(i), Filling(i)];
@@ -114,15 +113,6 @@ public sealed partial class PottingArena() : BossArena("Potman")
         bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
         for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
-    }
-
-    // Drawers slide through the cabinets' fronts, heroes don't.
-    void Ends()
-    {
-        const float tall = 22, thick = 2;
-        var ends = At("Ends", 0);
-        foreach (int side in new[] { -1, 1 }) ends.Child("End", o => o.At(side * Half, tall / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, tall)));
-        Rages.Then(ends.Switched());
     }
 
     void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket").Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(Art + "/basket-chains")));

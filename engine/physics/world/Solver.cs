@@ -9,7 +9,7 @@ internal static class Solver
     public const float Scale = 4;                       // game units in a unit of the solver
     public const float LongestMove = 2 * Scale;         // in one step; the solver would cut a longer one
 
-    /// With half of how deep resting bodies may sit in each other around each polygon, bodies come to rest just where their shapes touch.
+    /// Resting bodies sit in each other a little. This skin around each polygon makes up for it, and they end just where their shapes touch.
     public const float PolygonSkin = 0.0025f;
 
     public static SolverVector In(Vector2 v) => new(v.X / Scale, v.Y / Scale);

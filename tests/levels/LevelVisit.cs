@@ -12,20 +12,22 @@ public abstract class LevelVisit(string level) : FlowTest
         }
     }
 
+    Steps[] Way(Bot bot) => Routes.Through(level, bot, leader: team[0]);
+
     /// To the results, each a little after the one before.
-    protected void PlayThrough(int players, Func<Bot, Steps[]> way, float seconds)
+    protected void PlayThrough(int players, float seconds)
     {
         Enter(players);
-        Bot.Play(team[..players], bot => [Bot.Hold(Thumbs.Buttons.None, 25 * bot.Player), .. way(bot)], seconds);
+        Bot.Play(team[..players], bot => [Bot.Hold(Thumbs.Buttons.None, 25 * bot.Player), .. Way(bot)], seconds);
         AwaitResults();
     }
 
     /// The second leaves after a while, the third is beaten again and again, and the fourth never moves.
-    protected void PlayThroughWithBadLuck(Func<Bot, Steps[]> way, float seconds)
+    protected void PlayThroughWithBadLuck(float seconds)
     {
         Enter(players: 4);
         int frame = 0;
-        Bot.Play(team[..1], way, seconds, () =>
+        Bot.Play(team[..1], Way, seconds, () =>
         {
             if (++frame == 900) Input.Unplug(team[1].Thumbs.Pad);
             if (frame % 600 == 0 && team[2].Hero.Is(out var unlucky)) unlucky.Death(null);

@@ -3,5 +3,5 @@ public class ClayWithFriends() : LevelVisit("Clay")
 {
     [Fact]
     public void Four_get_from_the_doorstep_through_the_slide() =>
-        PlayThrough(players: 4, bot => [.. ClayWay.Everywhere(bot)], 420);
+        PlayThrough(players: 4, seconds: 420);
 }

@@ -1,15 +1,13 @@
 /// The potting bench in the real game: all ride, and all get out.
 public class BenchWithFriends() : LevelVisit("Bench-1")
 {
-    static Steps[] ToTheDoor(Bot bot) => [.. BenchWay.Along(bot), .. BenchWay.Back(bot), .. BenchWay.Out(bot)];
-
     [Fact]
-    public void One_gets_through_with_friends_who_leave_fall_and_stand_still() => PlayThroughWithBadLuck(ToTheDoor, 300);
+    public void One_gets_through_with_friends_who_leave_fall_and_stand_still() => PlayThroughWithBadLuck(seconds: 300);
 
     [Fact]
     public void What_was_brought_home_is_there_on_the_next_day()
     {
-        PlayThrough(players: 1, ToTheDoor, 200);
+        PlayThrough(players: 1, seconds: 200);
         ReadAgain(keys: 2, fastest: 60, slowest: 150);
     }
 }

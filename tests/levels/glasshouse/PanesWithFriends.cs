@@ -4,7 +4,7 @@ public class PanesWithFriends() : LevelVisit("Panes")
     [Fact]
     public void Four_get_from_the_fan_through_the_roof_door_and_keep_what_they_found()
     {
-        PlayThrough(players: 4, bot => [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)], 300);
+        PlayThrough(players: 4, seconds: 300);
         ReadAgain(keys: 1, fastest: 60);
     }
 }

@@ -5,7 +5,7 @@ public class PostTowerAndBack() : LevelVisit("PotBoss")
     [Fact]
     public void Who_goes_by_post_and_watches_the_potman_brings_home_three_keys()
     {
-        PlayThrough(players: 1, bot => [.. PotmanWay.Outward(bot), .. PotmanWay.Onward(bot)], 400);
+        PlayThrough(players: 1, seconds: 400);
         ReadAgain(keys: 3, fastest: 60, slowest: 300);
     }
 }

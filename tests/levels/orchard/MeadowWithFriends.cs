@@ -1,15 +1,13 @@
 /// The second level in the real game, from the map and back to it.
 public class MeadowWithFriends() : LevelVisit("Meadow")
 {
-    static Steps[] ToTheMill(Bot bot) => [.. MeadowWay.Outward(bot), .. MeadowWay.Homeward(bot)];
-
     [Fact]
-    public void One_gets_through_with_friends_who_leave_fall_and_stand_still() => PlayThroughWithBadLuck(ToTheMill, 300);
+    public void One_gets_through_with_friends_who_leave_fall_and_stand_still() => PlayThroughWithBadLuck(seconds: 300);
 
     [Fact]
     public void What_was_brought_home_is_there_on_the_next_day()
     {
-        PlayThrough(players: 1, ToTheMill, 200);
+        PlayThrough(players: 1, seconds: 200);
         ReadAgain(keys: 2, fastest: 50, slowest: 160);
     }
 }

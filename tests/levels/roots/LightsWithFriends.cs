@@ -3,5 +3,5 @@ public class LightsWithFriends() : LevelVisit("Lights")
 {
     [Fact]
     public void Four_get_from_the_cloakroom_through_the_door() =>
-        PlayThrough(players: 4, bot => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)], 320);
+        PlayThrough(players: 4, seconds: 320);
 }

@@ -3,5 +3,5 @@ public class QuietPleaseWithFriends() : LevelVisit("DigBoss")
 {
     [Fact]
     public void Four_get_from_the_doorstep_through_the_cupboard() =>
-        PlayThrough(players: 4, bot => [.. DiggerWay.Inward(bot), .. DiggerWay.OverHim(bot), .. DiggerWay.Onward(bot)], 320);
+        PlayThrough(players: 4, seconds: 320);
 }

@@ -9,6 +9,7 @@ public static class Drawings
     const string Playbills = "playbills";           // the wall of them is rarely looked at
 
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
+    [Lasting] static readonly HashSet<string> asked = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
@@ -22,7 +23,17 @@ public static class Drawings
     }
 
     /// A file that stands among the drawings.
-    public static string FileOf(string path) => Path.Combine(Folder(), path);
+    public static string FileOf(string path)
+    {
+        if (path != "") asked.Add(path.Split('/')[0]);
+        return Path.Combine(Folder(), path);
+    }
+
+    /// The folders of `content/art/` out of which anything was asked for.
+    public static IEnumerable<string> Asked => asked.Order(StringComparer.Ordinal);
+
+    /// Whether it is a picture with drawings.
+    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Pages.Contains(page));
 
     static Atlas AtlasOf(string name)
     {

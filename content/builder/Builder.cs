@@ -16,15 +16,23 @@ public static class Builder
         string input = scene + isForPlayers + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
 
-        App.IsPlaying = false;                              // before anything is made
-        GlobalParam.GlobalGameParam = GameTuning.Game;
         var watch = Stopwatch.StartNew();
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers };
-        foreach (var part in Kinds.All<ContentPart>()) part.Add(pack);
+        Prepare();
+        var stock = Stock.Serves(scene) ? Stock.Begin() : null;
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Stock = stock };
+        foreach (var part in Kinds.All<ContentPart>())
+            if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
         File.WriteAllText(stampFile, input + Stamps.OfFiles(bundles));
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed\n";
+    }
+
+    /// Before anything is made.
+    internal static void Prepare()
+    {
+        App.IsPlaying = false;
+        GlobalParam.GlobalGameParam = GameTuning.Game;
     }
 
     /// One builder at a time writes into a folder. The system ends the turn of one that dies.

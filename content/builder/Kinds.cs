@@ -3,8 +3,10 @@ namespace Brondelix.Content;
 /// Finds all that derive from a class anywhere in `content/`, so that nobody keeps a list of them.
 static class Kinds
 {
-    public static IEnumerable<Type> Of<T>() => typeof(Kinds).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract).OrderBy(type => type.FullName, StringComparer.Ordinal);
+    public static IEnumerable<Type> Of<T>() => Of(typeof(T));
+
+    public static IEnumerable<Type> Of(Type kind) => typeof(Kinds).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(kind) && !type.IsAbstract).OrderBy(type => type.FullName, StringComparer.Ordinal);
 
     /// One of each.
     public static IEnumerable<T> All<T>() => Of<T>().Select(type => (T)Activator.CreateInstance(type));

@@ -3,17 +3,20 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    const string Shared = "shared";         // the file for what several others refer to
+    string Shared => Stock is null ? "shared" : "shared-by-scenes";         // the file for what several others refer to
 
     readonly Dictionary<string, Draft> drafts = new();
     readonly Dictionary<EngineObject, Unit> units = new();
     readonly Queue<Unit> incomplete = new();
 
-    /// When it is set, all other scenes are left out, but for those that it leads to: "Yard" to "Yard-Pond".
+    /// When it is set, all other scenes are left out, but for those that it leads to: "Yard" to "Yard-Pond". None has an empty name.
     public string OnlyScene { get; init; }
 
     /// Without what only makers open: showgrounds, and their panel.
     public bool IsForPlayers { get; init; }
+
+    /// When it is set, it waits until the stock is ready, from which all but scenes then comes.
+    public Action Stock { get; init; }
 
     static readonly string[] playersScenes =
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
@@ -94,7 +97,7 @@ public sealed partial class Pack(string folder)
     /// Completes everything and writes the files that changed. Gives their number back.
     public int Write()
     {
-        if (OnlyScene is not null && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant())) throw new ContentException($"There is no scene \"{OnlyScene}\"");
+        if (OnlyScene is not (null or "") && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant())) throw new ContentException($"There is no scene \"{OnlyScene}\"");
         if (IsForPlayers && playersScenes.FirstOrDefault(scene => !drafts.ContainsKey(Scenes.Folder + scene.ToLowerInvariant())) is { } missing) throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
@@ -102,10 +105,10 @@ public sealed partial class Pack(string folder)
             if (unit.Scene is null) completion.Run();
             else Within(unit.Scene, completion.Run);
         }
+        var written = new HashSet<string>();
+        int changed = Stock is null ? 0 : TakeStock(written);
         FindHomes();
 
-        int changed = 0;
-        var written = new HashSet<string>();
         foreach (var draft in drafts.Values)
         {
             var file = Path.Combine(folder, draft.Path);
@@ -116,6 +119,20 @@ public sealed partial class Pack(string folder)
             if (!written.Contains(old)) File.Delete(old);
         return changed;
     }
+
+    // Scenes have copies of their own of what they refer to, but for pictures with drawings: these are large.
+    int TakeStock(HashSet<string> written)
+    {
+        Stock();
+        int changed = Content.Stock.CopyTo(folder, written);
+        var pages = Content.Stock.Pages;
+        foreach (var unit in units.Values)
+            if (Drawings.IsPage(unit.Objects[0]) && pages.TryGetValue(unit.Name, out var place)) unit.Ready = place;
+        return changed;
+    }
+
+    /// Where each picture with drawings lies.
+    public IEnumerable<string> Pages => units.Values.Where(unit => Drawings.IsPage(unit.Objects[0])).Select(page => $"{page.Name}|{page.Place.file}|{page.Place.number}").Order(StringComparer.Ordinal);
 
     void FindHomes()
     {
@@ -133,7 +150,7 @@ public sealed partial class Pack(string folder)
     {
         foreach (var unit in from.RefersTo)
         {
-            if (unit.Home is not null) continue;
+            if (unit.Home is not null || unit.Ready is not null) continue;
             if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());
             if (by.Add(draft)) Spread(unit, draft, users);
         }

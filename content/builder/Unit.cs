@@ -14,6 +14,11 @@ internal sealed class Unit
     /// The file it is put into; null until it is known who refers to it.
     public Draft Home { get; set; }
 
+    /// Where it lies ready: then it has no home among what is made.
+    public (string file, int number)? Ready { get; set; }
+
+    public (string file, int number) Place => Ready ?? (Home.Path, Home.Units.IndexOf(this));
+
     /// Whether the game can ask for it by its name.
     public bool IsListed { get; private init; }
 

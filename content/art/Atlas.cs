@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Brondelix.Content;
 
 /// All drawings of one folder or of several, painted onto as few textures as they need.
-sealed class Atlas
+public sealed class Atlas
 {
     const int PageSize = 2048;
 
@@ -19,7 +19,7 @@ sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 6", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 8", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
@@ -40,6 +40,8 @@ sealed class Atlas
         var sources = folders.SelectMany(folder => FilesIn(folder).SelectMany(file => Drawing.In(folder, file))).ToArray();
         var drawings = new Drawing[sources.Length];
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
+        string[] sawnOff = [.. sources.Where((_, i) => drawings[i].IsSawnOff).Select(source => Path.GetRelativePath(Project.Root, source.file)).Distinct()];
+        if (sawnOff.Length > 0) throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or say data-cut=\"yes\"");
         var (places, pages, firstEnlarged) = Arrange(drawings);
 
         var stream = new MemoryStream();

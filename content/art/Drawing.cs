@@ -7,8 +7,9 @@ namespace Brondelix.Content;
 
 /// One SVG file, painted. Its root element says how it is used:
 /// `data-pivot="x y"` the point it hangs on, `data-scale` pixels for each unit of the drawing (1 without it),
-/// `data-repeat="x"` that it joins its own other end, `"xy"` that it tiles both ways and needs a texture of its own,
+/// `data-repeat="x"` that it joins its own other end, `"y"` that levels stack it, `"xy"` that it tiles both ways and needs a texture of its own,
 /// `data-border="left bottom right top"` what slicing keeps,
+/// `data-cut="yes"` that its frame may cut it off: it goes on behind something, or out of the picture,
 /// `data-far="1"` that there is a second one, NAME-far, as shaded as limbs on the far side of a body; less than 1 shades it less.
 sealed class Drawing : IDisposable
 {
@@ -16,6 +17,7 @@ sealed class Drawing : IDisposable
     public const float UnitsPerWorldUnit = 40;
 
     const int ClearPixels = 8;              // around each drawing, so that neighbours don't shine through when it is drawn small
+    const byte Noticed = 24;                // of 255: what is clearer may end at a frame
 
     const string FarEnding = "-far";
 
@@ -27,6 +29,7 @@ sealed class Drawing : IDisposable
     public readonly bool Tiles;
     public readonly bool IsBorrowed;        // levels of other worlds show it too
     public readonly bool IsEnlarged;        // the picture stretches it: clouds and hills that go on sideways, painted small
+    public readonly bool IsSawnOff;         // it goes on beyond its frame, and doesn't say that it may
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
 
@@ -54,13 +57,36 @@ sealed class Drawing : IDisposable
         IsEnlarged = repeats && Scale <= 0.5f;
         Padding = Tiles ? 0 : ClearPixels;
         float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];
-        Picture = Paint(file, text, repeats, shade);
-    }
-
-    SKBitmap Paint(string file, string text, bool repeats, float shade)
-    {
         using var svg = new SKSvg();
         if (svg.FromSvg(text) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
+        Picture = Paint(drawing, repeats, shade);
+        bool mayBeCut = Tiles || text.Contains("data-repeat=\"y\"") || text.Contains("data-cut=\"yes\"");
+        IsSawnOff = !mayBeCut && ShowsBesideFrame(drawing, repeats);
+    }
+
+    // What repeats sideways joins itself there.
+    bool ShowsBesideFrame(SKPicture drawing, bool repeats)
+    {
+        using var whole = new SKBitmap(Picture.Info);
+        using (var canvas = new SKCanvas(whole))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Translate(Padding, Padding);
+            canvas.Scale(Scale);
+            canvas.DrawPicture(drawing);
+        }
+        var pixels = whole.GetPixelSpan();
+        for (int y = 0; y < whole.Height; y++)
+            for (int x = 0; x < whole.Width; x++)
+            {
+                bool isBeside = x < Padding || x >= Padding + Width, isOver = y < Padding || y >= Padding + Height;
+                if ((repeats ? isOver && !isBeside : isOver || isBeside) && pixels[y * whole.RowBytes + x * 4 + 3] > Noticed) return true;
+            }
+        return false;
+    }
+
+    SKBitmap Paint(SKPicture drawing, bool repeats, float shade)
+    {
         var bitmap = new SKBitmap(new SKImageInfo(Width + 2 * Padding, Height + 2 * Padding, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);

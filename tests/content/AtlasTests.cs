@@ -20,4 +20,26 @@ public class AtlasTests
         }
         Assert.InRange(area, 0.9 * size * size, size * size);
     }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("data-cut=\"yes\"", false)]
+    [InlineData("data-repeat=\"x\"", false)]
+    [InlineData("data-repeat=\"xy\"", false)]
+    public void A_drawing_that_its_frame_saws_off_is_refused(string says, bool isRefused)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(Path.Combine(folder, "bell.svg"), $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 40\" {says}><path d=\"M10 10H43V30H10Z\" fill=\"#ff0000\"/></svg>");
+        if (isRefused) Assert.Contains("bell.svg", Assert.Throws<ContentException>(() => new Atlas("test", folder)).Message);
+        else Assert.NotNull(new Atlas("test", folder).Find("bell"));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Only_a_drawing_that_tiles_both_ways_fills_an_outline()
+    {
+        var area = new Area([new(0, 0), new(4, 0), new(4, 4)]);
+        Assert.Throws<ContentException>(() => Strip.Fill(Drawings.Art("panes/roof-panes"), area));
+        Assert.Equal(3, Strip.Fill(Drawings.Art("panes/attic"), area).Vertices.Length);
+    }
 }

@@ -58,6 +58,7 @@ public static class Strip
     /// A tiling drawing inside an outline.
     public static Mesh Fill(Sprite sprite, Area area, float size = 1)
     {
+        if (sprite.texture.wrap != TextureWrap.Repeat) throw new ContentException($"\"{sprite.Name}\" can't fill an outline: only a drawing with data-repeat=\"xy\" tiles both ways");
         var mesh = new Mesh { Name = sprite.Name };
         mesh.SetVertices(Array.ConvertAll(area.Corners.ToArray(), corner => corner.At(0)));
         mesh.SetUv(Array.ConvertAll(area.Corners.ToArray(), corner => corner * sprite.pixelsPerUnit / size / sprite.texture.Size));

@@ -9,7 +9,7 @@ try
     if (Figures.Print(args) || Unmet.Print(args)) return 0;
     Console.Write(args switch
     {
-        [] => Builder.Build(Path.Combine(Project.Build, "content")),
+        [] => Builder.Build(Project.Content),
         ["--scene", var scene, "--into", var folder] => Builder.Build(Path.GetFullPath(folder), scene),
         ["--stock"] => Stock.Build(),
         ["--for-players", "--into", var folder] => Builder.Build(Path.GetFullPath(folder), isForPlayers: true),
@@ -19,6 +19,8 @@ try
 }
 catch (Exception error)
 {
-    Console.Error.WriteLine($"Content error: {(error is ContentException ? error.Message : error)}");
+    var cause = error;
+    while (cause is not (null or ContentException)) cause = cause.InnerException;           // a list that is made at first use wraps it
+    Console.Error.WriteLine($"Content error: {cause?.Message ?? error.ToString()}");
     return 1;
 }

@@ -5,26 +5,8 @@ namespace Brondelix.Desktop;
 /// What the program is told when it starts.
 sealed class Options
 {
-    public const string Help = """
-        --scene NAME            open this scene by itself
-        --at X[,Y]              and begin there on its land, in place of its start, or on what lies under that height
-        --content FOLDER        the built content, when it isn't in its usual place
-        --data FOLDER           saves and settings lie here; without it a run that plays itself has an empty one of its own
-        -skipScene NAME         go to this level in place of the title
-        --size WIDTHxHEIGHT     of the window
-        --full-screen
-        --development           with the makers' tools
-        --lantern SCENE:NUMBER  go on from there at once, or from the save's own with "last"; needs those tools
-        --log                   tell about each step of loading
-        --screenshot FILE       save a picture and end
-        --after SECONDS         how long to play before the picture; 1 without it
-        --every SECONDS         and one now and then on the way, FILE-12.png after 12 seconds
-        --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
-                                and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
-        --film FILE             film what is played, with its sound and without the HUD; frames are steady then
-        --from SECONDS          where the film begins; --after says where it ends
-        --steady                every frame counts as a sixtieth of a second, however long it takes
-        """;
+    /// What `play --help` shows as well, before anything is built.
+    public static string Help => new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help")!).ReadToEnd().TrimEnd();
 
     public string? Scene, Screenshot, Film, Data;
     public Presses? Presses;
@@ -46,7 +28,7 @@ sealed class Options
                     var place = Next().Split(',');
                     (At, Below) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
                     break;
-                case "--content": Folders.Content = Path.GetFullPath(Next()); break;
+                case "--content": Folders.Content = Editions.Hold(Path.GetFullPath(Next())); break;
                 case "--data": Data = Path.GetFullPath(Next()); break;
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;

@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-if (args is ["--help" or "-h"])
+if (args.Contains("--help") || args.Contains("-h"))
 {
     Console.WriteLine(Options.Help);
     return 0;

@@ -11,11 +11,15 @@ public static class Builder
     public static string Build(string folder, string scene = null, bool isForPlayers = false)
     {
         if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
+        folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
-        string bundles = Directory.CreateDirectory(Path.Combine(folder, "AssetBundles")).FullName, stampFile = Path.Combine(folder, Bundle.Stamp);
         string input = scene + isForPlayers + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
-        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == input + Stamps.OfFiles(bundles)) return "";
+        if (IsFresh(Editions.Newest(folder), input)) return "";
 
+        var (edition, unplayed) = Editions.Free(folder);
+        using var mark = unplayed;
+        if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
+        string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
         var watch = Stopwatch.StartNew();
         Prepare();
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
@@ -24,15 +28,22 @@ public static class Builder
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
-        File.WriteAllText(stampFile, input + Stamps.OfFiles(bundles));
+        File.WriteAllText(Path.Combine(edition, Bundle.Stamp), input + Stamps.OfFiles(bundles));
+        Editions.DropOld(folder);
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed\n";
     }
+
+    static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
+
+    static bool IsFresh(string edition, string input) =>
+        Path.Combine(edition, Bundle.Stamp) is var stamp && File.Exists(stamp) && File.ReadAllText(stamp) == input + Stamps.OfFiles(BundlesIn(edition));
 
     /// Before anything is made.
     internal static void Prepare()
     {
         App.IsPlaying = false;
         GlobalParam.GlobalGameParam = GameTuning.Game;
+        Font.Standard = Fonts.Standard;
     }
 
     /// One builder at a time writes into a folder. The system ends the turn of one that dies.

@@ -8,6 +8,9 @@ public static class Project
 
     public static string Build => Path.Combine(Root, "build");
 
+    /// Where the whole game is built.
+    public static string Content => Path.Combine(Build, "content");
+
     /// What packs sounds and songs: when it changes, they are made anew.
     internal static string SoundPress => Path.Combine(Root, "engine/sound/SoundPress.cs");
     internal static string SongPress => Path.Combine(Root, "engine/sound/SongPress.cs");

@@ -8,7 +8,7 @@ static class Unmet
     public static bool Print(string[] arguments)
     {
         if (arguments is not ["unmet"]) return false;
-        Folders.Content = Path.Combine(Project.Build, "content");
+        Folders.Content = Editions.Hold(Project.Content);
         var met = new HashSet<Type>();
         foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories))
         {

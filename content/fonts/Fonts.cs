@@ -8,7 +8,12 @@ public class Fonts : ContentPart
 {
     static readonly Lazy<SKFont[]> all = new(static () => [.. Directory.GetFiles(Folder(), "*.?tf").Select(static file => new SKFont(SKTypeface.FromFile(file)))]);
 
-    public override void Add(Pack pack) => pack.Resource("Standard", Make());
+    static readonly Lazy<Font> standard = new(Make);
+
+    /// The one that texts are laid out with while they are built, too.
+    public static Font Standard => standard.Value;
+
+    public override void Add(Pack pack) => pack.Resource(Font.ResourceName, Standard);
 
     public static Font Make() => new()
     {

@@ -16,7 +16,8 @@ public static class Figures
     public static bool Print(string[] words)
     {
         if (words is not ["figure", var wanted]) return false;
-        Builder.Build(Folders.Content = Path.Combine(Project.Build, "content"));
+        Builder.Build(Project.Content);
+        Folders.Content = Editions.Hold(Project.Content);
         App.IsPlaying = false;
         string name = wanted[(wanted.LastIndexOf('.') + 1)..], kind = wanted[..^name.Length].TrimEnd('.');
         var found = All(name).Where(figure => kind == "" || figure.Class.Name.Equals(kind, StringComparison.OrdinalIgnoreCase)).GroupBy(figure => figure.Class).OrderBy(group => group.Key.Name).ToArray();

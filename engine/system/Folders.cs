@@ -48,7 +48,7 @@ public static class Folders
     static string FindContent()
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
-            if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Path.Combine(at, "content");
+            if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Editions.Hold(Path.Combine(at, "content"));
         throw new BundleException("The game's content isn't built yet: ./play builds it, and so does ./test.");
     }
 }

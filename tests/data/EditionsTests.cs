@@ -1,0 +1,22 @@
+public class EditionsTests : GameTest
+{
+    [Fact]
+    public void A_build_leaves_the_files_alone_out_of_which_somebody_plays()
+    {
+        var folder = Path.Combine(Folders.Data, "content");
+        Build("first");
+        var played = Editions.Hold(folder);
+        Build("second");
+        Build("third");
+        Assert.Equal(("first", "third", 2), (Read(played), Read(Editions.Newest(folder)), Directory.GetDirectories(Folders.Data).Length));
+
+        void Build(string content)
+        {
+            var (edition, turn) = Editions.Free(folder);
+            using (turn) File.WriteAllText(Path.Combine(edition, Bundle.Stamp), content);
+            Editions.DropOld(folder);
+        }
+
+        static string Read(string edition) => File.ReadAllText(Path.Combine(edition, Bundle.Stamp));
+    }
+}

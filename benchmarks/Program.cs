@@ -12,6 +12,7 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(method => method.GetParameters().Length == 0)
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
+if (args is [_, WholeLevel.Recording, _]) args = args[1..];             // after the name of its benchmark, too
 if (args is [Alone or WholeLevel.Recording, var which])
 {
     System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // what the game tells the engine outlives a reset
@@ -28,9 +29,9 @@ if (args is [Alone or WholeLevel.Recording, var which])
 }
 
 var picked = benchmarks.Keys.Where(name => args.Length == 0 || name.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToList();
-if (picked.Count == 0)
+if (picked.Count == 0 || args.Length > 1)
 {
-    Console.Error.WriteLine($"No benchmark is called so. There are: {string.Join(", ", benchmarks.Keys)}");
+    Console.Error.WriteLine($"{(args.Length > 1 ? "Name one benchmark, or a part that several share" : "No benchmark is called so")}. There are: {string.Join(", ", benchmarks.Keys)}");
     return 1;
 }
 var failed = picked.Where(name => !RunAlone(name)).ToList();

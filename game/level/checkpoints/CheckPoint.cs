@@ -91,9 +91,9 @@ public partial class CheckPoint : Behaviour, IChecked
         if (PlayerNetSpawner.IsFriend(character)) return;
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
         if (character == null || !character.GetIsPlayerOrControlled() || character.IsDead) return;
-        if (!unlocked) PlayerUI.ShowOil();
-        else if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        else ActivateCheckPoint(false);
+        if (unlocked && Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        else if (unlocked) ActivateCheckPoint(false);
+        else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
     /// With `resetCheckpoint` it was paid for with oil.

@@ -22,12 +22,13 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action)))],
+        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action), Spare.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
         MenuInput.Use(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
     static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
+    static readonly int[] Spare = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
     // Escape belongs to none of them: it is the back key of the menus.
     static readonly Binding[] keys =

@@ -50,6 +50,7 @@ public partial class PlayerNetSpawner
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
         StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
+        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;

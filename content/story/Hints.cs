@@ -14,7 +14,7 @@ public sealed class Hints : ContentPart
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Slugs = "Slugs", Berries = "Berries";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     public const float Patience = 7;                // seconds
@@ -77,13 +77,16 @@ public sealed class Hints : ContentPart
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
+        Press(GetOff, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
         Press(Slugs, ActionId.Attack),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
+        Press(RaceStart, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
         Press(Oil, ActionId.Grab),
         Press(Mint, ActionId.Grab),
@@ -104,6 +107,9 @@ public sealed class Hints : ContentPart
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
+        Press(AllFour, ActionId.Attack),
+        Plain(Berries),
+        Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
         Plain(Berries),
         Pictured(Plain(AllThree), "icons/key"),

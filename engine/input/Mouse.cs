@@ -31,6 +31,17 @@ public sealed class Mouse() : InputDevice(16)
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
+    /// It isn't only moved.
+    public bool HoldsAButton
+    {
+        get
+        {
+            for (int element = (int)MouseElement.LeftButton; element < ElementCount; element++)
+                if (Held(element)) return true;
+            return false;
+        }
+    }
+
     public bool Pressed(MouseElement element) => Pressed((int)element);
     public bool Held(MouseElement element) => Held((int)element);
     public bool Released(MouseElement element) => Released((int)element);

@@ -20,6 +20,7 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     [Runtime] public bool done;
     [Runtime] public InputPlayer player;    // one who is meant, whether he has joined or not
+    [Runtime] public InputDevice device;    // the one of his that is meant, if not the one used last
 
     int currentPlayerID = -1, currentDisplayHardwareID = -1;
     bool initDone;
@@ -62,9 +63,10 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     void Show(InputPlayer player)
     {
-        InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
+        if (device is null) InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
+        else InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType, true, device.Kind);
         var slots = PlayerNetSpawner.ActiveHardwareController;
-        if (!IsGlyphMissing) Draw(IsWanted(InputVisual.GetLastActiveControllerType(player)));
+        if (!IsGlyphMissing) Draw(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
         else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));
         else
         {

@@ -5,6 +5,7 @@ public sealed class Mouse() : InputDevice(16)
 {
     bool isVisible = true;
     float turned;
+    double lastClicked = -1;
     Vector2 before;
 
     public override DeviceKind Kind => DeviceKind.Mouse;
@@ -31,6 +32,17 @@ public sealed class Mouse() : InputDevice(16)
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
+    /// A button of it went down after the last press of any other device.
+    public bool WasClickedLast
+    {
+        get
+        {
+            foreach (var device in Input.Devices)
+                if (device != this && device.LastUsed > lastClicked) return false;
+            return lastClicked >= 0;
+        }
+    }
+
     /// It isn't only moved.
     public bool HoldsAButton
     {
@@ -56,6 +68,7 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, turned);
         (before, turned) = (Position, 0);
         base.Sample();
+        if (HoldsAButton) lastClicked = Clock.RealNow;
     }
 }
 

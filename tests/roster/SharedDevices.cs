@@ -58,6 +58,18 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AButtonThatIsHeldWhileItsPadChangesHandsIsNoPress()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Tap(0, South); Tap(0, South); Input.Keyboard.Release(KeyCode.D);
+        Until(() => Lives(1));
+        var rasko = HeroOf(0);
+        pads[0].Press(RightShoulder); Wait(2.3f);
+        Assert.Equal((false, Input.Players[0]), (Slot(1).activated, pads[0].Owner));
+        pads[0].Release(RightShoulder); Wait(0.3f);
+        Assert.Same(rasko, Assert.Single(Living));
+    }
+
+    [Fact]
     public void WhoPressedByMistakeIsAloneWithOnePress()
     {
         Input.Keyboard.Press(KeyCode.D);
@@ -128,6 +140,22 @@ public class TheTable : FlowTest
         Assert.True(PlayerNetSpawner.SpawnedPlayers[0].RigidB2D.Velocity.X > 1);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void AClickOrATapChoosesForTheKeyboardsMarkAndHasNone(bool byFinger)
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Tap(first, North);
+        Press(KeyCode.D);
+        Point("Pellwin");
+        GameLoop.RunFor(0.3);
+        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);
+        Tap(first, South);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal([0, 3], PlayerNetSpawner.SpawnedPlayers.Select(hero => hero.UniquePlayerPrefabID));
+
+        void Point(string hero) => Hands.Stroke(byFinger, Hands.On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == hero).Transform.Find("Touch")));
+    }
+
     [Fact]
     public void KeysAndOnePadAreTwo()
     {
@@ -180,6 +208,15 @@ public class ThreePads() : RosterTest(padCount: 3)
         Input.Keyboard.Press(KeyCode.D); Wait(0.2f); Input.Keyboard.Release(KeyCode.D); Wait(0.2f);
         Input.Unplug(pads[0]); Wait(0.5f);
         Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void WhoIsChoosingGoesOnWhileAnotherPadIsUnplugged()
+    {
+        Tap(0, Back); Tap(1, South);
+        Input.Unplug(pads[2]); Wait(0.3f);
+        Tap(1, South);
+        Until(() => Lives(1));
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 /// Shows the button for an action on the device that a player used last, on a canvas or in the world, and changes with it.
 public class ChangeImgDependingOnDevice : Behaviour
 {
-    public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2 }
+    public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2, Touch = 3 }
 
     public int actionNeeded;
     public SpriteRenderer spriteRenderer;   // in the world
@@ -79,6 +79,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     {
         DisplayType.Keyboard => kind is DeviceKind.Keyboard or DeviceKind.Mouse,
         DisplayType.Joystick => kind == DeviceKind.Joystick,
+        DisplayType.Touch => kind == DeviceKind.Custom,
         _ => true,
     };
 

@@ -88,20 +88,18 @@ public partial class PlayerNetSpawner
     void ShareInCompany()
     {
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
-        if (loser is not null && FreeDeviceThatJumps() is { } found)
-        {
-            Give(found, loser);
-            Input.SpendPresses();                               // it is he who presses, and not somebody new who joins
-            return;
-        }
+        if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
         foreach (var slot in hardwareController)
-        {
-            if (!IsPerson(slot) || slot.Player is { HasKeyboard: false, Pads.Count: < 2 } or { HasKeyboard: true, Pads.Count: 0 }) continue;
-            if (SpareOf(slot) is { } spare && (loser ?? FreePlace()) is { } place) Give(spare, place);
-        }
-        foreach (var pad in Input.Pads)
-            if (pad.Owner is null && pad.IsUsed && FreePlace() is { } place) Give(pad, place);
+            if (IsPerson(slot) && SpareOf(slot) is { } spare) Give(spare, (loser ?? FreePlace())?.Player ?? Menus);
+        if (FreePlace() is not { } place) return;
+        if (LiesNowhere(Input.Keyboard)) Give(Input.Keyboard, place);
+        else if (Input.Pads.Find(LiesNowhere) is { } pad) Give(pad, place);
     }
+
+    // For what has no place left.
+    static InputPlayer Menus => Input.Player(Input.SystemPlayer);
+
+    static bool LiesNowhere(InputDevice device) => device.Owner is not { Id: < SlotCount };
 
     static InputDevice FreeDeviceThatJumps()
     {
@@ -121,9 +119,10 @@ public partial class PlayerNetSpawner
         return last;
     }
 
+    // He keeps both until he has steered by one of them here.
     static InputDevice SpareOf(HardwareControllerAndInfo slot)
     {
-        if (PlaysWith(slot) is not { } kept) return null;
+        if (slot.atHand.Last is not { } kept) return null;
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && device != kept && !device.IsAssigned) return device;
         return null;
@@ -142,10 +141,12 @@ public partial class PlayerNetSpawner
         static int Worth(HardwareControllerAndInfo slot) => (slot.activated ? 0 : 2) + (slot.HasDevice ? 0 : 1);
     }
 
-    static void Give(InputDevice device, HardwareControllerAndInfo slot)
+    static void Give(InputDevice device, HardwareControllerAndInfo slot) => Give(device, slot.Player);
+
+    static void Give(InputDevice device, InputPlayer player)
     {
         if (device.Owner is { } owner) SlotOf(owner.Id)?.atHand.LetGo(device);
-        slot.Player.Take(device);
+        player.Take(device);
     }
 
     public static void SteallKeyboard(int playerId)

@@ -194,6 +194,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && IsWithout(player)) ?? (IsWithout(CurrentPlayerComp) ? CurrentPlayerComp : null);
         if (receiver is null) return;
         receiver.Take(pressed);
+        receiver.IsLeftOut = false;
         (MenuInput.IsOn, wasPadGiven) = (false, true);          // his first press means no button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }

@@ -99,6 +99,12 @@ public class TwoPadsAndKeys() : RosterTest(padCount: 2)
         Wait(1.3f);
         Assert.Equal(3, Living.Count);
         Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
+
+        var late = new Pad("late");
+        Input.Plug(late);
+        foreach (bool down in new[] { true, false, true, false }) { late.Set(South, down ? 1 : 0); Wait(0.1f); }
+        Until(() => Living.Count == 4);
+        Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
     }
 }
 

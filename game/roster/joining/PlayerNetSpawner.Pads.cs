@@ -9,11 +9,11 @@ public partial class PlayerNetSpawner
 
     public void OnControllerConnected(Pad pad)
     {
-        if (!IsFree(pad) && GetHardWarePlayerCount() > 1 && Array.Exists(hardwareController, slot => slot.Player == pad.Owner && slot.Player.Pads.Count + (slot.Player.HasKeyboard ? 1 : 0) > 1)
-            && FreePlace() is { } place) Give(pad, place);      // he plays with something else
+        if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
+            Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
+        if (!CharacterChooser.IsOpen) UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
     }
@@ -65,8 +65,9 @@ public partial class PlayerNetSpawner
 
     public IEnumerator<Wait> DisconnectAfterAWhile(int controllerID, int playerId, int messageIndex)
     {
-        yield return Wait.NextFrame;                            // until then the pad is still his
-        for (double until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect; Clock.UnscaledNow < until && !hardwareController[playerId].HasDevice;) yield return Wait.NextFrame;
+        float until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect;
+        do yield return Wait.NextFrame;                         // at first the pad is still his
+        while (Clock.UnscaledNow < until && !hardwareController[playerId].HasDevice);
         if (!hardwareController[playerId].HasDevice) DesactivateHardware(playerId, false, false);      // he has found no other pad, nor the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);

@@ -29,7 +29,12 @@ public partial class PlayerNetSpawner
     // Who was still choosing comes along with the others; a reload that was to come doesn't.
     void LeaveLevel(object param)
     {
-        foreach (var slot in hardwareController) StopJoining(slot);
+        foreach (var slot in hardwareController)
+        {
+            StopJoining(slot);
+            slot.atHand = new();
+        }
+        offeredUntil = 0;
         FreeReload();
     }
 

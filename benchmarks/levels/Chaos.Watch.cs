@@ -10,26 +10,31 @@ public static partial class Chaos
         public Vector2 Place;
     }
 
+    static float played;                                        // seconds in which nobody was in a menu
+
     static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
     static readonly Dictionary<Custom2DController, float> astray = [];
 
-    static bool IsNobodysTurn => PauseManager.IsPaused || CinematicManager.isInCinematic || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
+    static bool IsNobodysTurn => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
         || !PlayerNetSpawner.canSpawnPlayer || PlayerNetSpawner.MyInstance is not { firstPlayersAlreadySpawned: true };
 
     static void WatchEverybody()
     {
-        if (IsNobodysTurn)
-        {
-            foreach (var one in watched) one.Held = 0;
-            return;
-        }
+        if (CinematicManager.isInCinematic)
+            foreach (var one in watched) one.Held = one.Still = 0;
+        else if (!IsNobodysTurn) WatchAll();
+    }
+
+    static void WatchAll()
+    {
+        played += Tick;
         foreach (var slot in PlayerNetSpawner.hardwareController) Watch(slot, watched[slot.index]);
         WatchStrays();
     }
 
     static void Watch(HardwareControllerAndInfo slot, Watched one)
     {
-        if (!slot.activated || slot.isAI || slot.IsJoining || !slot.HasDevice)
+        if (!slot.activated || slot.isAI || slot.IsJoining)
         {
             (one.Held, one.Still, one.Gone) = (0, 0, 0);
             return;
@@ -38,7 +43,7 @@ public static partial class Chaos
         {
             (one.Held, one.Still) = (0, 0);
             bool hasLight = slot.respawnInfo.deadSoul != null || PlayerNetSpawner.DeadSouls.Exists(soul => soul.deadController == slot.spawnedPlayer);
-            one.Gone = hasLight ? 0 : one.Gone + Tick;
+            one.Gone = hasLight || !slot.HasDevice ? 0 : one.Gone + Tick;
             if (one.Gone > Gone) Stop(slot, "has had neither a body nor a light for", one.Gone);
             return;
         }

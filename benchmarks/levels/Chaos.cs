@@ -8,13 +8,14 @@ using static Brondelix.Engine.PadElement;
 public static partial class Chaos
 {
     const float Tick = 0.1f, Stays = 90, Patience = 60;        // seconds
-    const float Reach = 30;
+    const float Reach = 30, LongestPause = 2;                  // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = Asked("LEVELS") ?? [.. Garden.Stages.Select(stage => stage.Scene)];
     static readonly int[] teams = [.. (Asked("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
+    static readonly PadElement[] moves = [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
     static readonly PadElement[] buttons =
-        [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger, Start, Back];
+        [.. moves, Start, Back];
 
     static string[] Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
@@ -36,7 +37,7 @@ public static partial class Chaos
                 Visit(level, pads, dice, ref forms, ref rides);
                 visits++;
             }
-            Report($"after {visits * Stays / 60:0} minutes, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
+            Report($"after {visits * Stays / 60:0} minutes, {played / 60:0} of them out of all menus, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
         }
     }
 
@@ -44,11 +45,13 @@ public static partial class Chaos
     {
         Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
         var owned = Owned;
+        float paused = 0;
         for (float time = 0; time < Stays; time += Tick)
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
-            foreach (var pad in pads) Fumble(pad, dice);
+            foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // they have come to play
+            if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // their menus have a test of their own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
             WatchEverybody();
@@ -63,7 +66,7 @@ public static partial class Chaos
     // Now and then somebody is beaten, has all his power, or a foe beside him is nearly beaten: some then offer their back.
     static void Provoke(Custom2DController hero, Dice dice)
     {
-        if (dice.Chance(0.01f)) hero.HealthManager.SetLifeTo(0);
+        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // seldom, or it would free whoever is stuck
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
@@ -97,7 +100,7 @@ public static partial class Chaos
         return (new Dice(int.Parse(Asked("SEED")?[0] ?? "7")), errors);
     }
 
-    static void Fumble(Pad pad, Dice dice)
+    static void Fumble(Pad pad, Dice dice, PadElement[] among)
     {
         if (dice.Chance(pad.IsConnected ? 0.002f : 0.02f))
         {
@@ -106,7 +109,7 @@ public static partial class Chaos
         }
         if (!pad.IsConnected || dice.Chance(0.4f)) return;      // it holds on to what it has
         foreach (var button in buttons) pad.Release(button);
-        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
+        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Whole(0, among.Length)]);
     }
 
     static void Go(string level, int lantern = 0)

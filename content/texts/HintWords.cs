@@ -21,6 +21,10 @@ public sealed class HintWords : Glossary
         Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
         Hints/OnDuty | Pull the lever, then push him | Tire le levier, puis pousse-le | Дёрни рычаг и толкай его | レバーを引いてから押そう | 레버를 당긴 다음 밀어요 | 先拉拉杆，再把他推开 | 先拉拉桿，再把他推開
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
+        Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
+        Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
+        Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
+        Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去

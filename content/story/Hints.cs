@@ -14,7 +14,7 @@ public sealed class Hints : ContentPart
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Slugs = "Slugs", Berries = "Berries";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     public const float Patience = 7;                // seconds
@@ -87,7 +87,6 @@ public sealed class Hints : ContentPart
         Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
-        Press(Slugs, ActionId.Attack),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
@@ -115,7 +114,6 @@ public sealed class Hints : ContentPart
         Plain(Berries),
         Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
-        Plain(Berries),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

@@ -48,7 +48,6 @@ public sealed class HintWords : Glossary
         Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 彼からナメクジをたたき落とそう | 그에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
-        Hints/Slugs | Strike the slugs off him | Débarrasse-le des limaces | Сбей с него слизней | ナメクジをたたき落とそう | 민달팽이를 쳐서 떼어 내요 | 把他身上的蛞蝓打掉 | 把他身上的蛞蝓打掉
         Hints/Smash | Fan the clay cold, then smash it | Refroidis l'argile, puis brise-la | Остуди глину и разбей её | 粘土をあおいで冷やし、くだこう | 점토를 부쳐 식힌 뒤 부숴요 | 把黏土扇凉，再打碎它 | 把黏土扇涼，再打碎它
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
@@ -61,7 +60,6 @@ public sealed class HintWords : Glossary
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘
         Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
-        Hints/Berries | Berries go into the funnel | Les baies vont dans l'entonnoir | Ягоды клади в воронку | ベリーはじょうごへ入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes | Оба колокольчика должны звенеть | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь горшок, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開

@@ -18,6 +18,16 @@ public sealed partial class Pack(string folder)
     /// When it is set, it waits until the stock is ready, from which all but scenes then comes.
     public Action Stock { get; init; }
 
+    /// How many places heroes whom the computer plays can't get to.
+    public int PlacesWithoutWay { get; private set; }
+
+    /// Who makes one scene reads which they are.
+    public void WithoutWay(string scene, Vector2[] places)
+    {
+        PlacesWithoutWay += places.Length;
+        if (OnlyScene is not null && places.Length > 0) Console.WriteLine($"{scene}: heroes whom the computer plays find no way to {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
+    }
+
     static readonly string[] playersScenes =
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
 

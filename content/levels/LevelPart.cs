@@ -25,7 +25,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Make();
         Finish();
         ListLuxuries();
-        if (Scenes.FindFirst<CheckPoint>() != null) LayWays();
+        if (Scenes.FindFirst<CheckPoint>() != null) LayWays(pack);
     });
 
     /// Lays the level out.
@@ -39,7 +39,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     }
 
     // For heroes without a player, and for foes. Between the first and the last safe place they should get everywhere.
-    static void LayWays()
+    static void LayWays(Pack pack)
     {
         const float tall = 100;                             // units: nobody is meant to stand on a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // it lays its ground only then
@@ -49,8 +49,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // one comes there on a beast, and goes on by foot
         var missed = ways.Unreached([safe[0], .. ridden]).Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
-        string places = string.Join(" ", missed.Select(at => at - World(0, 0)).Select(at => $"({at.X:0}, {at.Y:0})"));
-        if (places != "") Console.WriteLine($"{Scenes.Active.Name}: heroes whom the computer plays find no way to {places}");
+        pack.WithoutWay(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);
     }
 
     /// Once all of it stands.

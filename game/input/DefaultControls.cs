@@ -39,7 +39,7 @@ static class DefaultControls
         On(Grab, L), On(Controlled_Action, O), On(CloudButton, O), On(DashButton, LeftShift), On(DashButton, RightShift),
         On(Change_Player_Left, Q), On(Change_Player, E), On(ActionId.Start, P), On(Select, Tab),
         On(MenuValidate, Enter), On(MenuValidate, Space), On(MenuCancel, Backspace), On(MenuTriggerLeft, Q), On(MenuTriggerRight, E),
-        On(PowerUp_Double_Input_1, Minus), On(PowerUp_Double_Input_2, Equal), On(Zoom, Z), On(RightStickClick, G), On(enterDoor, W), On(enterDoor, Up),
+        On(PowerUp_Double_Input_1, C), On(PowerUp_Double_Input_2, V), On(Zoom, Z), On(RightStickClick, G), On(enterDoor, W), On(enterDoor, Up),
     ];
 
     static readonly Binding[] mouse =

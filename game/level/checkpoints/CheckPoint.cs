@@ -95,9 +95,9 @@ public partial class CheckPoint : Behaviour, IChecked
             return;
         }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
-        if (!unlocked) PlayerUI.ShowOil();
-        else if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        else ActivateCheckPoint(false);
+        if (unlocked && Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        else if (unlocked) ActivateCheckPoint(false);
+        else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
     // Whatever else comes near lights it too, but only where heroes see it: then it is theirs.

@@ -43,7 +43,7 @@ public partial class HintTextUI : Behaviour
     IEnumerator<Wait> ComeBack(Hint hint)
     {
         while (PauseManager.IsPaused) yield return Wait.NextFrame;
-        if (interrupted == hint) ApplyHint(hint, requestedFor, hintImg.player);
+        if (interrupted == hint) ApplyHint(hint, requestedFor, hintImg.player, Get<Notice>().Is(out var notice) ? notice.about : null);
     }
 
     public override void OnDisabled()
@@ -56,10 +56,11 @@ public partial class HintTextUI : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
 
     /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
-    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null)
+    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null)
     {
         Object.Active = true;
         StopRoutines();
+        if (Get<Notice>().Is(out var notice)) notice.about = about;
         (requested, requestedFor, interrupted, hintImg.player, hintImg2.player) = (hint, duration, null, reader, reader);
         layoutCoroutine = Run(LayOut(hint, duration));
     }

@@ -19,7 +19,7 @@ sealed class Options
         --screenshot FILE       save a picture and end
         --after SECONDS         how long to play before the picture; 1 without it
         --every SECONDS         and one now and then on the way, FILE-12.png after 12 seconds
-        --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.DpadUp, Wheel,
+        --press "D:0.5-2 ..."   play these keys, each held from one second to another; also Pad.South, Pad2.Plugged, Wheel,
                                 and at pixels from the upper left Mouse@X,Y Click@X,Y Finger@X,Y Finger@X,Y>X,Y
         --film FILE             film what is played, with its sound and without the HUD; frames are steady then
         --from SECONDS          where the film begins; --after says where it ends

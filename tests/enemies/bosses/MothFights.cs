@@ -31,6 +31,22 @@ public class MothFights : WatchedFights
     }
 
     [Fact]
+    public void AGuardWhoWorksForHimBowsWhenHeDoes()
+    {
+        Enter(Begin());
+        var he = Fight.Boss as AI2DController;
+        EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(6, 0.5f, 0), skipSpawningState: true);
+        GameLoop.RunFor(1, Frame);
+        var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
+        he.stateMachine.TransitionTo(StateNames.RollingStun);
+        GameLoop.RunFor(0.5, Frame);
+        Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend));
+        Assert.True(GameLoop.RunUntil(() => !he.IsIn(StateNames.RollingStun), 5, Frame));
+        GameLoop.RunFor(0.2, Frame);
+        Assert.False(guard.IsIn(StateNames.Puppet));
+    }
+
+    [Fact]
     public void ATorchWipesHisPicturesAwayAndCatchesHim()
     {
         Enter(Begin(step: 2));

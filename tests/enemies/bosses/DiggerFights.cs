@@ -39,7 +39,7 @@ public class DiggerFights : WatchedFights
     {
         while (!digger.IsIn(StateNames.Sneeze))
         {
-            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place) < 12);
+            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place) < 15);
             foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(Of(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(Of(pillow).X))) yield return held;
         }
     }

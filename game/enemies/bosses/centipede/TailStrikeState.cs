@@ -29,7 +29,14 @@ public abstract class TailStrikeState : EnemyState
             return;
         }
         if (startedAttackAnim && !spawnedRocks) DropRocks();
+        if (Plays("AfterAttack_Idle") || Plays("MegaStuck")) StickLonger();
         base.FixedUpdateState();
+    }
+
+    // Unless a blow holds it still just now.
+    void StickLonger()
+    {
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed(1 / EasesUp.Of(controller));
     }
 
     void Pulse()
@@ -46,7 +53,7 @@ public abstract class TailStrikeState : EnemyState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
+        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1 && EasesUp.Of(controller) <= 1) controller.AnimatorCrossFade("PullOut", 0.1f);
         else IsStuck();
     }
 
@@ -56,6 +63,7 @@ public abstract class TailStrikeState : EnemyState
     {
         controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
         if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed(1);
         base.Exit();
     }
 }

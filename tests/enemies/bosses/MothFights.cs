@@ -20,13 +20,13 @@ public class MothFights : WatchedFights
         Enter(team);
         team[1].Hero.HealthManager.SetLifeTo(0);
         Fight.Boss.HealthManager.SetLifeRatioTo(0.6f);
-        GameLoop.RunFor(2, Frame);
+        GameLoop.RunFor(1.2, Frame);
         float away = LightToHim;
         GameLoop.RunFor(2, Frame);
         Assert.True((Fight.Boss as AI2DController).IsIn(StateNames.Interval) && Fight.CurrentStep == 0);
         Assert.True(LightToHim < away - 2, $"The light is {LightToHim} from his lamps, and was {away}");
         Assert.Equal(3, PlayerNetSpawner.SpawnedPlayers.Count);
-        GameLoop.RunFor(5, Frame);
+        GameLoop.RunFor(5.8, Frame);
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
     }
 

@@ -9,7 +9,7 @@ public static class BossTries
     const float Longest = 600, Middle = 150;    // seconds; units
     const int Draws = 2;
 
-    static readonly string[] bosses = Environment.GetEnvironmentVariable("BRONDELIX_BOSSES")?.Split(' ') ?? ["Digger", "Hedge:1", "Hedge", "Fingers", "Barefoot", "Moth"];
+    static readonly string[] bosses = Environment.GetEnvironmentVariable("BRONDELIX_BOSSES")?.Split(' ') ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
 
     public static void Alone() => Compare(players: 1);
     public static void Four() => Compare(players: 4);
@@ -42,9 +42,16 @@ public static class BossTries
             GameLoop.Frame(Frame);
             if (Scenes.FindFirst<BossFight>() is not { } fight || fight == null) continue;
             if (fight.IsWon) return (frame * (float)Frame, beaten, 1);
-            if (fight.CurrentStep >= 0 && fight.Boss != null) least = MathF.Min(least, fight.Boss.HealthManager.CurrentLifeRatio);
+            if (fight.CurrentStep >= 0) least = MathF.Min(least, LifeOf(fight));
         }
         return (Longest, beaten, 1 - least);
+    }
+
+    // As his bar shows it.
+    static float LifeOf(BossFight fight)
+    {
+        float shown = PlayerUI.Current.bossLifeBarInfo.LastLifeRatio;
+        return fight.fullBarEachStep ? (fight.steps.Length - 1 - fight.CurrentStep + shown) / fight.steps.Length : shown;
     }
 
     static Bot[] Begin(string[] boss, int players, int seed)
@@ -67,6 +74,7 @@ public static class BossTries
     sealed class Beginning(Bot bot, bool reads, Random chance)
     {
         const float Reach = 7, Away = 24;       // units at which he strikes, and from which he looks on
+        const float Reachable = 14;             // units over him
         const float Low = 20;                   // units over the ground: who is thrown up onto a beam comes down again
         const int Slow = 36;                    // frames until he has understood what he sees
 
@@ -85,14 +93,15 @@ public static class BossTries
             if (bot.Hero is not { } hero) return [Buttons.None];
             if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > Middle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
             if (hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 7), .. Hold(Buttons.Right, 7)];
-            if (he.IsDead || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
+            if (he.IsDead || he.HealthManager.CurrentLife <= 0 || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
             bool isHurt = hero.HealthManager.CurrentLife < life - 1;
             life = hero.HealthManager.CurrentLife;
             var tail = he.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
-            float way = (tail != null ? Of(tail.lastBone).X : Of(he).X) - bot.Place.X;
+            var there = (tail != null ? Of(tail.lastBone) : Of(he.damageReceiverCollider)) - bot.Place;
+            float way = there.X;
             if (isHurt) return Hold(Toward(-way) | Buttons.Jump, 24);
             if (hero.IsGrounded && bot.Place.Y > Low) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];
-            if (reads && !IsOpen(he, tail != null)) return MathF.Abs(way) < Away && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
+            if (reads && (there.Y > Reachable || !IsOpen(he, tail != null))) return MathF.Abs(way) < Away && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
             if (reads && chance.Next(4) == 0) return Hold(Buttons.None, Slow);
             return MathF.Abs(way) > Reach ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : Strike(Toward(way));
         }

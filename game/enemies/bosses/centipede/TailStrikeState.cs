@@ -53,7 +53,7 @@ public abstract class TailStrikeState : EnemyState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1 && EasesUp.Of(controller) <= 1) controller.AnimatorCrossFade("PullOut", 0.1f);
+        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
         else IsStuck();
     }
 

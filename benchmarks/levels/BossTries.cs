@@ -93,7 +93,7 @@ public static class BossTries
             if (bot.Hero is not { } hero) return [Buttons.None];
             if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > Middle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
             if (hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 7), .. Hold(Buttons.Right, 7)];
-            if (he.IsDead || he.HealthManager.CurrentLife <= 0 || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
+            if (he.IsDead || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
             bool isHurt = hero.HealthManager.CurrentLife < life - 1;
             life = hero.HealthManager.CurrentLife;
             var tail = he.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();

@@ -14,7 +14,7 @@ public sealed class Hints : ContentPart
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Slugs = "Slugs", Berries = "Berries";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     const float Stays = 5, Rests = 10, Patience = 7;        // seconds
@@ -79,11 +79,9 @@ public sealed class Hints : ContentPart
         Press(GetOff, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
-        Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
         Press(Race, ActionId.Attack),
-        Press(RaceStart, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
         Press(Oil, ActionId.Grab),
         Press(Mint, ActionId.Grab),
@@ -105,7 +103,6 @@ public sealed class Hints : ContentPart
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
         Press(AllFour, ActionId.Attack),
-        Plain(Berries),
         Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),

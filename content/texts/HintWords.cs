@@ -31,7 +31,6 @@ public sealed class HintWords : Glossary
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
         Hints/Horns | Let horns hit the wall: jump over | Laisse-le cogner le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
-        Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ici | Это открывает фонарь на старте | スタートのランタンで開くよ | 출발점의 등불이 이걸 열어요 | 起点的灯笼能打开这里 | 起點的燈籠能打開這裡
         Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
         Hints/Oil | Fill it with oil drops, then light it | Donne-lui de l'huile, puis allume-la | Собери капли масла и зажги его | 油のしずくを集めて灯そう | 기름방울을 모아 불을 켜요 | 收集油滴，再点亮它 | 收集油滴，再點亮它
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
@@ -41,7 +40,6 @@ public sealed class HintWords : Glossary
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | だれのジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
-        Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 彼からナメクジをたたき落とそう | 그에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
         Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
@@ -54,7 +52,6 @@ public sealed class HintWords : Glossary
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘
         Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
-        Hints/Berries | Berries go into the funnel | Les baies vont dans l'entonnoir | Ягоды клади в воронку | ベリーはじょうごへ入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes | Оба колокольчика должны звенеть | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь горшок, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開

@@ -69,7 +69,8 @@ public partial class PlayerCamera
         else LookAtGroup();
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
-        if (!FollowsOne && upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
+        if (FollowsOne) target.X = ShyOfWalls(center.Flat(), target.X);
+        else if (upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
         if (RoomHeight is { } height) target.Y = height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;

@@ -143,4 +143,20 @@ public class BorrowedLegs : TakeOverTest
         ControlEnemyButton.controlButtonDown = true;
         Until(() => BeastOf(0) != null, 2);
     }
+
+    [Fact]
+    public void WhoJustGotOffCantGetOnAnotherOneAtOnce()
+    {
+        float rest = HeroOf(0).Get<PlayerStateMachine>().controlNPC.cooldownAfterLeaving;
+        var hero = HeroOf(0);
+        var beast = Mount(0, Beaten(-40));
+        Beaten(-38);
+        Wait(0.5f);
+        beast.SetPosition(new(-40, Floor + 0.2f, 0));
+        PressGrab(0);
+        Until(() => Living.Contains(hero) && hero.stateMachine.IsStateActive(StateNames.NormalMovement));
+        Assert.False(hero.CanControlEnemy);
+        Wait(rest);
+        Assert.True(hero.CanControlEnemy);
+    }
 }

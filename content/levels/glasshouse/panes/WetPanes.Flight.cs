@@ -97,7 +97,7 @@ public sealed partial class WetPanes
     // The clocks blow away. Who steps aside sees a beetle stick in the tin.
     void Gutter()
     {
-        Heroes.Lantern(3, 1046, 172);
+        Heroes.Lantern(3, 1046, 172, reach: 100);      // most come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
         new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();

@@ -47,6 +47,7 @@ public sealed partial class SupperUpsideDown
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
+        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20);
         BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
@@ -107,15 +108,14 @@ public sealed partial class SupperUpsideDown
         pips.Arc(4, (160, High), (148, High));
     }
 
-    // The bell rings by itself: while you are down all fight, while you are up only who flies.
+    // While you are down all fight, while you are up only who flies.
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        const float every = 8;                  // seconds
         bells.At(middle, High, HighRoof);
         var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "WaspSergeant").Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
-        When(Lasted(fight.Rages, every)).Then(bells.Ring);
+        fight.Rages.Then(bells.All.battle);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];

@@ -64,17 +64,15 @@ public sealed partial class Orchard
 
         Ledge(712, 2, -1, width: 5.7f);
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
-        var atTheShell = Zone("At the nutshell", 717, 16, 10, 6);
+        var atTheShell = Zone("At the nutshell", 716, 16, 8, 6);
         var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
         {
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        var (isThere, call) = (AnybodyIn(atTheShell), Hints.Shown(Hints.CallPellwin));
-        When(Lasted(When(isThere), 1)).Unless(isPellwin).Unless(areAllPlayed).Then(call, stays: true);
-        When(isThere, areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
-        When(isPellwin).ThenOff(call, stays: true);
+        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 1).Unless(areAllPlayed);
+        When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
@@ -94,7 +92,7 @@ public sealed partial class Orchard
         When(near).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
-        Hints.Until(near, Hints.Swings, Zone("Before the swings", 744, 20, 64, 64)).Unless(far);
+        Hints.Until(near, Hints.Swings, Zone("Before the swings", 748.5f, 20, 55, 64)).Unless(far);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);

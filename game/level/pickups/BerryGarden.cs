@@ -10,7 +10,7 @@ public class BerryGarden : Behaviour
     public Text stillWanted;
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
-    public ToggleActivable isUp, isBegun, isHalf, isFull;
+    public ToggleActivable isUp, isHalf, isFull;
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     public string pickSound = "", pourSound = "", spillSound = "";
 
@@ -114,7 +114,6 @@ public class BerryGarden : Behaviour
         Audio.Fire(pourSound, Object);
         ShowJar();
         int count = Count;
-        isBegun.Activate();
         if (2 * count >= wanted) isHalf.Activate();
         if (count >= wanted) isFull.Activate();
     }

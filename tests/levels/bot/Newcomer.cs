@@ -40,7 +40,7 @@ public sealed class Newcomer(Bot bot, int seed)
         if (rides && sinceFurther > 3 && Scenes.FindAll<HitchingPost>().Any(post => post.sign.ActiveInHierarchy && MathF.Abs(Bot.Of(post).X - bot.Place.X) < 9)) return OnFoot();
         if (!rides && Offered(hero) && chance.Next(4) > 0) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60));
         if (HintShown == Hints.Saddle && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 130));
-        if (HintShown == Hints.Race && rides) return BackToTheLantern();
+        if (rides && HintShown is Hints.Race or Hints.RaceStart) return BackToTheLantern();
         if (HintShown == Hints.Howl && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Heavy, 120));
         if (HintShown == Hints.Horns) return Before();
         if (HintShown == Hints.MushroomBell && Bell() is { } bell) return Ring(bell);

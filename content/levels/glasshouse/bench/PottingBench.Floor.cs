@@ -68,7 +68,7 @@ public sealed partial class PottingBench
         const float left = 306, right = 378, middle = 342;
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 7);                        // who pulls too early has them in the middle
-        var isPulled = After(lever.Pulled, 2.5f);
+        var isPulled = After(lever.Pulled, 4);
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));

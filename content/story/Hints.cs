@@ -13,8 +13,8 @@ public sealed class Hints : ContentPart
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     public const float Patience = 7;                // seconds
@@ -71,19 +71,25 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Hill), "creatures/porter/cap", 72),
         Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
+        Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
+        Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
+        Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        Press(SoftBelly, ActionId.Jump),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
+        Press(GetOff, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
-        Press(Slugs, ActionId.Attack),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
+        Press(RaceStart, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
         Press(Oil, ActionId.Grab),
         Press(Mint, ActionId.Grab),
@@ -104,8 +110,10 @@ public sealed class Hints : ContentPart
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
-        Press(Pots, ActionId.Attack),
+        Press(AllFour, ActionId.Attack),
         Plain(Berries),
+        Press(Swings, ActionId.Attack),
+        Press(Pots, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

@@ -29,7 +29,12 @@ public partial class PlayerNetSpawner
     // Who was still choosing comes along with the others; a reload that was to come doesn't.
     void LeaveLevel(object param)
     {
-        foreach (var slot in hardwareController) StopJoining(slot);
+        foreach (var slot in hardwareController)
+        {
+            StopJoining(slot);
+            slot.atHand = new();
+        }
+        offeredUntil = 0;
         FreeReload();
     }
 
@@ -50,6 +55,7 @@ public partial class PlayerNetSpawner
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
         StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
+        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;

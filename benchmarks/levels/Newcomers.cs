@@ -5,6 +5,7 @@ using Brondelix.Content;
 public static class Newcomers
 {
     const float Stands = 15, Gives = 45, Longest = 900;             // seconds
+    const float Same = 30;                                          // units
     const float FightsFor = 90;                                     // seconds that he may take for whoever shuts him in
 
     static string Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what);
@@ -28,7 +29,8 @@ public static class Newcomers
         var (somebody, progress) = (new Newcomer(bot, seed), new Advance(bot));
         var told = new List<string>();
         float began = Clock.Now, since = Clock.Now;
-        var place = Vector2.Zero;
+        Vector2 place = default, stuckAt = new(float.PositiveInfinity);
+        int helped = 0;                                             // times in a row at the same place
         bool isOut = false;
         string last = null;
         Console.WriteLine($"  {level}");
@@ -42,7 +44,7 @@ public static class Newcomers
                 if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this is about the way
                 if (progress.Look()) Begin();
                 Listen();
-                if (Clock.Now - since < (IsShutIn ? FightsFor : Gives)) continue;
+                if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightsFor : Gives)) continue;
                 bool isFight = IsShutIn;
                 Report(isFight ? "is helped" : "is set down behind it");
                 if (isFight)
@@ -50,7 +52,13 @@ public static class Newcomers
                     foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
                     break;
                 }
-                Bot.SetDown(progress.Next - LevelPart.World(0, 0));
+                (helped, stuckAt) = (Vector2.Distance(place, stuckAt) < Same ? helped + 1 : 0, place);
+                if (progress.Beyond(helped) is not { } beyond)
+                {
+                    isOut = true;
+                    break;
+                }
+                Bot.SetDown(beyond - LevelPart.World(0, 0));
                 progress.Look();
                 Begin();
                 break;

@@ -14,20 +14,17 @@ public sealed class Advance(Bot bot)
 
     int Legs => path.Length - 1;
 
-    /// From where he is to the next place.
-    public Vector2 WayOn
-    {
-        get
-        {
-            if (bot.Hero == null) return Vector2.UnitX;
-            int next = leg + 1;
-            while (next < Legs && MathF.Abs(path[next].X - Place.X) < Arrived && MathF.Abs(path[next].Y - Place.Y) < Arrived) next++;
-            return path[next] - Place;
-        }
-    }
+    public Vector2 WayOn => bot.Hero == null ? Vector2.UnitX : Next() - Place;
 
-    /// The next safe place before him, and the last one at its end.
-    public Vector2 Next => path[leg + 1];
+    /// The next safe place before him, or one that lies so many farther; null when there is none.
+    public Vector2? Beyond(int places) => Array.IndexOf(path, Next()) + places is var index && index <= Legs ? path[index] : null;
+
+    Vector2 Next()
+    {
+        int next = leg + 1;
+        while (next < Legs && MathF.Abs(path[next].X - Place.X) < Arrived && MathF.Abs(path[next].Y - Place.Y) < Arrived) next++;
+        return path[next];
+    }
 
     /// Whether he is farther than ever. Who was beaten or set down begins anew.
     public bool Look()

@@ -38,7 +38,7 @@ public sealed class Newcomer(Bot bot, int seed)
 
     Steps Idea()
     {
-        if (bot.Hero is not { } hero) return [Buttons.None];
+        if (bot.Hero is not { } hero) return Bot.Tap(Buttons.Jump, 26);
         bool rides = hero.isControlled;
         if (chance.Next(60) == 0) return Bot.Hold(Buttons.None, chance.Next(30, 90));                       // looks at the view
         if (rides && sinceFurther > 3 && Scenes.FindAll<HitchingPost>().Any(post => post.sign.ActiveInHierarchy && MathF.Abs(Bot.Of(post).X - bot.Place.X) < 9)) return OnFoot();
@@ -49,6 +49,7 @@ public sealed class Newcomer(Bot bot, int seed)
         if (HintShown == Hints.Horns) return Before();
         if (HintShown == Hints.MushroomBell && Bell() is { } bell) return Ring(bell);
         if (Asked() is { } wanted && chance.Next(3) > 0) return Bot.Hold(Buttons.None, Hesitates / 2).Concat(Bot.Tap(wanted, 30));
+        if (sinceFurther > 1 && chance.Next(4) == 0 && HasTool(hero)) return Bot.Tap(Buttons.Tool | (chance.Next(3) == 0 ? Buttons.Up : Buttons.None), 30);
         if (!rides && Foe() is { } foe) return Attack(foe);
         if (sinceFurther > 2 && Shown is { displayInput: true } hint && chance.Next(2) == 0) return Try(hint);
         if (DarkLantern() is { } lamp) return Toward(lamp);
@@ -104,6 +105,9 @@ public sealed class Newcomer(Bot bot, int seed)
         ActionId.Controlled_Action => Buttons.Tool,
         _ => Buttons.None,
     };
+
+    // The button hangs over him until he has used it once.
+    bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
 
     // By a button that hangs over what he stands at.
     static Buttons? Asked() => Scenes.FindAll<InputNeeded>().Where(each => each.showIcon && each.GetPlayerInZoneCount() > 0).Select(each => Pressed(each.actionNeeded, each.glyphType)).Where(each => each != Buttons.None).Select(each => (Buttons?)each).FirstOrDefault();

@@ -15,6 +15,7 @@ public sealed class Sounds : ContentPart
     {
         Effect[] effects = [.. Effects];
         if (effects.CountBy(effect => effect.Name).FirstOrDefault(each => each.Value > 1).Key is { } name) throw new ContentException($"Several sounds are called \"{name}\": give each an effect name of its own");
+        if (NameChecks.MistakesInCode().ToArray() is [_, ..] mistakes) throw new ContentException(string.Join('\n', mistakes.Select(each => $"{each.Field} {each.Problem}")));
         var takes = TakesOf(effects);
         pack.Resource("Sounds", new SoundLibrary
         {

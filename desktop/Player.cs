@@ -77,7 +77,7 @@ sealed class Player : IDisposable
         bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintedBefore;
         if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // a photo taken on the way is a real one
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
-        GameLoop.Frame(passed);
+        GameLoop.Play(passed);
         bool isOver = Ends && Clock.UnscaledNow >= options.After;
         if (options.Screenshot is { } picture && (isOver || Clock.UnscaledNow >= nextPicture))
         {

@@ -51,7 +51,7 @@ public static partial class Chaos
                 GiveRiches();
                 for (float time = 0; time < Stay; time += Tick)
                 {
-                    foreach (var pad in pads) Fumble(pad, dice);
+                    foreach (var pad in pads) Fumble(pad, dice, buttons);
                     FumbleAtTheDesk(dice);
                     GameLoop.RunFor(Tick);
                     App.IsQuitting = false;                     // they have come to stay

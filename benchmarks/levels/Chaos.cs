@@ -1,52 +1,72 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Four players who press whatever they get hold of, change into all that they can, get on beaten beasts, pull their pads and are beaten,
-/// at lantern after lantern of all levels, and in their menus.
-/// Nothing may be left of it, and nothing of theirs be lost.
+/// Players who press whatever they get hold of, change into all that they can, get on beaten beasts, pull their pads and are beaten,
+/// at lantern after lantern of all levels, alone, as two and as four, and in their menus.
+/// Nobody may get stuck, nothing be left of it, and nothing of theirs be lost.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_PLAYERS="2"` a team, and `BRONDELIX_SEED=3` lets them press something else.
 public static partial class Chaos
 {
-    const float Tick = 0.1f, Visit = 90, Patience = 60;        // seconds
-    const float Reach = 30;
-    const int Visits = 40, VisitsInARow = 8, Changes = 100, ChangesInARow = 20;
+    const float Tick = 0.1f, Stays = 90, Patience = 60;        // seconds
+    const float Reach = 30, LongestPause = 2;                  // units; seconds
+    const int Changes = 100, ChangesInARow = 20;
 
-    static readonly string[] levels = [.. Garden.Stages.Select(stage => stage.Scene)];
+    static readonly string[] levels = Asked("LEVELS") ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+    static readonly int[] teams = [.. (Asked("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
+    static readonly PadElement[] moves = [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
     static readonly PadElement[] buttons =
-        [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger, Start, Back];
+        [.. moves, Start, Back];
+
+    static string[] Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
     public static void AnHourOfRandomPlayers()
     {
         var (dice, errors) = Begin();
-        int forms = 0, rides = 0;
+        int forms = 0, rides = 0, visits = 0;
         new UnlockAllSkill().UnlockSkill();
-        Pad[] pads = [.. Enumerable.Range(1, 4).Select(number => new Pad($"Pad {number}"))];
-        foreach (var pad in pads) Input.Plug(pad);
-        for (int visit = 1; visit <= Visits; visit++)
+        var pads = new List<Pad>();
+        foreach (int players in teams)
         {
-            string level = levels[visit % levels.Length];
-            Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
-            var owned = Owned;
-            for (float time = 0; time < Visit; time += Tick)
+            while (pads.Count < players)
             {
-                if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
-                owned = Owned;
-                foreach (var pad in pads) Fumble(pad, dice);
-                if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
-                GameLoop.RunFor(Tick);
-                foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-                {
-                    if (hero.isTransformation) forms++;
-                    if (hero is AI2DController) rides++;
-                }
+                pads.Add(new($"Pad {pads.Count + 1}"));
+                Input.Plug(pads[^1]);
             }
-            if (visit % VisitsInARow == 0) Report($"after {visit * Visit / 60:0} minutes, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
+            foreach (string level in levels)
+            {
+                Visit(level, pads, dice, ref forms, ref rides);
+                visits++;
+            }
+            Report($"after {visits * Stays / 60:0} minutes, {played / 60:0} of them out of all menus, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
+        }
+    }
+
+    static void Visit(string level, List<Pad> pads, Dice dice, ref int forms, ref int rides)
+    {
+        Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
+        var owned = Owned;
+        float paused = 0;
+        for (float time = 0; time < Stays; time += Tick)
+        {
+            if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
+            owned = Owned;
+            foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // they have come to play
+            if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // their menus have a test of their own
+            if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
+            GameLoop.RunFor(Tick);
+            WatchEverybody();
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            {
+                if (hero.isTransformation) forms++;
+                if (hero is AI2DController) rides++;
+            }
         }
     }
 
     // Now and then somebody is beaten, has all his power, or a foe beside him is nearly beaten: some then offer their back.
     static void Provoke(Custom2DController hero, Dice dice)
     {
-        if (dice.Chance(0.01f)) hero.HealthManager.SetLifeTo(0);
+        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // seldom, or it would free whoever is stuck
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
@@ -77,10 +97,10 @@ public static partial class Chaos
         };
         Playthrough.Open();
         Await(Playthrough.Title);
-        return (new Dice(7), errors);
+        return (new Dice(int.Parse(Asked("SEED")?[0] ?? "7")), errors);
     }
 
-    static void Fumble(Pad pad, Dice dice)
+    static void Fumble(Pad pad, Dice dice, PadElement[] among)
     {
         if (dice.Chance(pad.IsConnected ? 0.002f : 0.02f))
         {
@@ -89,7 +109,7 @@ public static partial class Chaos
         }
         if (!pad.IsConnected || dice.Chance(0.4f)) return;      // it holds on to what it has
         foreach (var button in buttons) pad.Release(button);
-        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
+        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Whole(0, among.Length)]);
     }
 
     static void Go(string level, int lantern = 0)

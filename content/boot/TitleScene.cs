@@ -121,7 +121,7 @@ public sealed class TitleScene : ContentPart
     // It drops in whenever the title comes back.
     static SceneObject Name()
     {
-        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).Child("Drops", drops => drops
+        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<BelowTop>(b => b.height = 8.3f).Child("Drops", drops => drops
             .Child("Brondelix", o => o.Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
                 .With<Sway>(s =>
                 {

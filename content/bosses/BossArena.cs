@@ -6,6 +6,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
 
+    const float Margin = 5;                         // units from its ends at which heroes are stopped: the picture has room for all of them there, and for their signs
     const float Tall = 400, Wall = 2;               // units
     const float Breath = 1;                         // second from his end until the gates open
 
@@ -32,6 +33,12 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     public virtual (float x, float y)[] Floor => [(-Half, 0), (Half, 0)];
     protected virtual GroundKit Kit => GroundKit.Lawn;
 
+    /// Else whatever slides in over its ends would push them against a wall.
+    protected virtual bool HasWalls => true;
+
+    /// Activated once everybody may go on: when he is beaten, unless something is left to do.
+    protected Switch LetsGo { get; set; }
+
     /// Units from the middle at which heroes have come in.
     protected virtual float Entrance => -24;
 
@@ -48,11 +55,13 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         {
             Stage();
             Fight = At("Boss fight", 0).Put<BossFight>();
+            Fight.onward = At("Way on", 0).Put<ContinueArrowActivable>();
             (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
-            Won.ThenOff(Rages, after: Breath).Then(Hearts());
+            (LetsGo == null ? Won : LetsGo).ThenOff(Rages, after: Breath);
+            Won.Then(Hearts(), after: LetsGo == null ? 0 : Breath);
         });
         return this;
     }

@@ -28,5 +28,10 @@ public sealed class Creatures : ContentPart
     }
 
     /// A template of its own, to be changed.
-    public static SceneObject Make(string name) => ((Creature)Cast.Make(name)).Make();
+    public static SceneObject Make(string name)
+    {
+        var creature = (Creature)Cast.Make(name);
+        var made = creature.Make();
+        return creature is Boss || made.Get<AI2DController>() == null ? made : made.With<GoesHome>();
+    }
 }

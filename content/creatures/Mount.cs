@@ -74,7 +74,7 @@ public static class Mount
         {
             var hook = new SceneObject("Hook", o.Transform).Scaled(lantern, lantern).Transform;
             var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
-            var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(1.5f * size, 1.5f * size).Drawn(creature.Folder + "/lantern");
+            var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");
             (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
             (l.hint, l.warnsFor) = (Hints.Saddle, 5);
         }));

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class SupperTable() : Showground("SupperTable")
 {
     const float Apart = 9.5f, Top = 4.6f;       // units
-    const float Near = -40, Close = -20;        // the camera
+    const float Near = -40, Close = -24;        // the camera
 
     static float PlaceOf(int hero) => (hero - 1.5f) * Apart;
 
@@ -32,10 +32,10 @@ public sealed class SupperTable() : Showground("SupperTable")
             c.charactersAnimator = [.. heroes.Select(hero => hero.Get<Animator>())];
             c.selectorTargets = [.. heroes.Select(hero => hero.Transform)];
             c.selectorPrefabs = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(Selector)];
-            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), Top + 5.2f, Close))];
+            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), Top + 3.1f, Close))];
             c.noZoomLockTarget = View(camera, 0, Top + 5.5f, Near);
             c.initialCamPosition = c.noZoomLockTarget.Transform;
-            Prompts(c);
+            Prompts(c, heroes);
         });
     }
 
@@ -80,22 +80,36 @@ public sealed class SupperTable() : Showground("SupperTable")
         return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
     }
 
-    static void Prompts(CharacterChooser chooser)
+    static void Prompts(CharacterChooser chooser, SceneObject[] heroes)
     {
         var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>();
-        screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
-        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who");
-        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go");
-        chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back");
-        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look");
+        chooser.question = screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
+        for (int hero = 0; hero < heroes.Length; hero++) Board(screen, chooser, heroes[hero], hero);
+        chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnWhoPointed));
+        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnGoPointed));
+        chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackPointed));
+        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookPointed));
     }
 
-    static SceneObject Prompt(SceneObject screen, float x, int action, string term)
+    // Who he is and what he can do. A click on it or on himself chooses him.
+    static void Board(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
+    {
+        const float Width = 226, Height = 92, Below = 92;       // canvas units
+        var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<GuestBoard>(b => b.guest = hero.Transform);
+        var board = place.Part("Board").Put(0, -Below, Width, Height).Stretched("menu/row");
+        board.Part("Name").Put(0, -22, Width - 36, 34, level: 1).Words("Speakers/" + hero.Name, 27, Palette.Crimson);
+        board.Part("What").Inset(16, 9, 16, 36).Words("Heroes/" + hero.Name, 20);
+        place.Part("Touch").Put(0, 50, Width, 370).PointerButton().Calls(chooser, nameof(chooser.OnHeroPointed), index);
+    }
+
+    static SceneObject Prompt(SceneObject screen, float x, int action, string term, CharacterChooser chooser, string whenPointed)
     {
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
         if (action == ActionId.Move_Horizontal) MoveRows.BothWays(label, 62, 42);
         else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
+        if (action != ActionId.MenuValidate) label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Tuned<ChangeImgDependingOnDevice>(g => g.controllerDisplayType = ChangeImgDependingOnDevice.DisplayType.Touch);
         label.Part("Words").Inset(108, 12, 22, 8).Words(term, 26);
+        label.Part("Touch").PointerButton().Calls(chooser, whenPointed);
         return label;
     }
 }

@@ -6,14 +6,18 @@ public static class FightRing
     const float Tall = 400;                         // units: nobody gets over it
     const float Over = 20;                          // units from the ground: below stand the gates
 
-    /// Unseen walls of that thickness around both ends. Who is outside is fetched.
-    public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null)
+    /// Unseen walls of that thickness around both ends. Who is outside is fetched. Heroes are stopped so many units before them,
+    /// and where no gates stand below, `forHeroes` has walls there for them alone: others come and go.
+    public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null, float before = 0, bool forHeroes = false)
     {
         float top = ceiling ?? Tall + Over;
         float middle = (left + right) / 2;
-        var ring = LevelPart.At("Ring", middle, ground).With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2, ceiling ?? 0, RosterLights.Twinkle));
+        var ring = LevelPart.At("Ring", middle, ground).With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, RosterLights.Twinkle));
         foreach (float x in new[] { left, right })
+        {
             ring.Child("Wall", o => o.At(x - middle, (top + Over) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top - Over)));
+            if (forHeroes) ring.Child("For heroes", o => o.At((x - middle) * (1 - before / (right - middle)), top / 2).OnLayer(Layers.OnlyPlayerGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top)));
+        }
         return ring;
     }
 

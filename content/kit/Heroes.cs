@@ -20,11 +20,11 @@ public static class Heroes
     }
 
     /// A checkpoint on the ground. It lights when a hero passes, high above it too. Their numbers grow along the level, from 1.
-    public static SceneObject Lantern(int id, float x, float y)
+    public static SceneObject Lantern(int id, float x, float y, float reach = 40)
     {
         var place = LevelPart.World(x, y);
         var lantern = Place("Lantern " + id, place.X, place.Y + 0.5f).OnLayer(Layers.LevelDesign)
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, 40), new(0, 19), true))
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(6, reach), new(0, reach / 2 - 1), true))
             .With<CheckPoint>(c =>
             {
                 (c.id, c.descriptor) = (id, "Lantern " + id);

@@ -54,7 +54,7 @@ public static class Popups
     public static void Message(SceneObject hud)
     {
         var message = hud.Part("Message").Add<OnlineWindowUI>();
-        var window = message.onlineWindow = message.Object.Part("Window").With<Modal>(m => m.onDismissed = [new(message, nameof(OnlineWindowUI.BackPressed))]).Off();
+        var window = message.onlineWindow = message.Object.Part("Window").With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(message, nameof(OnlineWindowUI.BackPressed))])).Off();
         message.background = window.Part("Veil").With<CanvasGroup>(g => g.alpha = 0.8f).Veil(0).Get<Image>();
         message.sheet = window.Part("Sheet").Put(0, 0, Width, 290).With<CanvasGroup>(g => g.alpha = 0).Get<CanvasGroup>();
         var sheet = message.sheet.Object.Falling().Paper();

@@ -118,10 +118,19 @@ public static class Evening
         return material;
     }
 
+    static Material light;
+
     /// Pollen in the light, from one place to another, in units.
     public static void Pollen(float from, float to, float middle, float height)
     {
-        var light = Shine(0.8f);
+        const float most = 60;          // units: what is out of view rests
+        int pieces = (int)MathF.Ceiling((to - from) / most);
+        if (pieces > 1)
+        {
+            for (int i = 0; i < pieces; i++) Pollen(from + (to - from) * i / pieces, from + (to - from) * (i + 1) / pieces, middle, height);
+            return;
+        }
+        if (light == null) light = Shine(0.8f);
         foreach (var (z, size, thick) in new[] { (40f, 2.4f, 0.055f), (-3f, 1.5f, 0.073f) })         // motes a second and unit
             Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
             {

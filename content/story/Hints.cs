@@ -8,16 +8,17 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs", Smash = "Smash", Berries = "Berries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
-    const float Stays = 5, Rests = 10, Patience = 7;        // seconds
+    public const float Patience = 7;                // seconds
+    const float Stays = 5, Rests = 10;
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
     public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
@@ -32,12 +33,12 @@ public sealed class Hints : ContentPart
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
     public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) => Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
-    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience) =>
-        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience) = (Rests, patience)));
+    public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience, Transform about = null) =>
+        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
 
     /// What an earlier level has taught: only who hesitates is told again.
-    public static Switch Again(SwitchCondition done, string hint, SceneObject zone) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests), after: Patience);
+    public static Switch Again(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests), after);
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
@@ -70,17 +71,25 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Hill), "creatures/porter/cap", 72),
         Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
+        Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
+        Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
+        Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        Press(SoftBelly, ActionId.Jump),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
+        Press(GetOff, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
         Press(Horns, ActionId.Jump),
+        Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
+        Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
+        Press(RaceStart, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
         Press(Oil, ActionId.Grab),
         Press(Mint, ActionId.Grab),
@@ -101,6 +110,9 @@ public sealed class Hints : ContentPart
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
         Press(Tree, ActionId.Jump),
+        Press(AllFour, ActionId.Attack),
+        Plain(Berries),
+        Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),

@@ -19,17 +19,23 @@ public sealed class HintWords : Glossary
         Hints/Helmet | Wait until it scrapes, then strike | Attends qu'il gratte le sol, puis frappe | Подожди, пока заскребёт, и бей | 地面をかいたら攻撃 | 발로 땅을 긁을 때 공격 | 等它刨地时再攻击 | 等它刨地時再攻擊
         Hints/Fur | Strike while his cap is over his eyes | Frappe quand son bonnet lui cache les yeux | Бей, пока колпак сполз ему на глаза | 帽子で目がかくれたら攻撃 | 모자가 눈을 가릴 때 공격 | 等睡帽遮住他的眼睛再攻击 | 等睡帽遮住他的眼睛再攻擊
         Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe de dos | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
-        Hints/OnDuty | Blows only push him: use the lever | Les coups le repoussent : tire le levier | Удары лишь толкают его: дёрни рычаг | たたいても押すだけ。レバーを使おう | 때려도 밀릴 뿐, 레버를 당겨요 | 打他只会推开他：拉动拉杆 | 打他只會推開他：拉動拉桿
+        Hints/OnDuty | Pull the lever, then push him | Tire le levier, puis pousse-le | Дёрни рычаг и толкай его | レバーを引いてから押そう | 레버를 당긴 다음 밀어요 | 先拉拉杆，再把他推开 | 先拉拉桿，再把他推開
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
+        Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
+        Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
+        Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
+        Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
+        Hints/GetOff | Hounds stop here: get off | Les chiens s'arrêtent ici : descends | Псы дальше не идут: слезай | 犬はここまで。降りよう | 사냥개는 여기까지. 내려요 | 猎犬到此为止：下来吧 | 獵犬到此為止：下來吧
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
         Hints/Horns | Let horns hit the wall: jump over | Laisse-le cogner le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
+        Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ici | Это открывает фонарь на старте | スタートのランタンで開くよ | 출발점의 등불이 이걸 열어요 | 起点的灯笼能打开这里 | 起點的燈籠能打開這裡
         Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
         Hints/Oil | Fill it with oil drops, then light it | Donne-lui de l'huile, puis allume-la | Собери капли масла и зажги его | 油のしずくを集めて灯そう | 기름방울을 모아 불을 켜요 | 收集油滴，再点亮它 | 收集油滴，再點亮它
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
@@ -39,8 +45,11 @@ public sealed class HintWords : Glossary
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | だれのジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
+        Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 彼からナメクジをたたき落とそう | 그에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
+        Hints/Smash | Fan the clay cold, then smash it | Refroidis l'argile, puis brise-la | Остуди глину и разбей её | 粘土をあおいで冷やし、くだこう | 점토를 부쳐 식힌 뒤 부숴요 | 把黏土扇凉，再打碎它 | 把黏土扇涼，再打碎它
+        Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
         Hints/Hum | Hold: a hum lulls whoever is cross | Maintiens : fredonner calme les grognons | Держи: напев усмирит сердитых | 押し続けてハミング。怒った子もしずまる | 꾹 눌러 흥얼거리면 성난 녀석도 얌전해져요 | 按住哼歌，发脾气的也会安静 | 按住哼歌，發脾氣的也會安靜
         Hints/Float | Hold and go: who hums floats | Maintiens et avance : fredonner fait flotter | Держи и иди: кто напевает, тот парит | ハミングしながら進めば浮かぶ | 흥얼거리며 가면 둥실 떠요 | 按住并前进：哼歌就会飘起来 | 按住並前進：哼歌就會飄起來
@@ -49,6 +58,8 @@ public sealed class HintWords : Glossary
         Hints/AllThree | For the key: all three in 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギは5秒以内に3つ灯せば | 열쇠는 5초 안에 셋 다 켜야 해요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
+        Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘
+        Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes | Оба колокольчика должны звенеть | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь горшок, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開

@@ -14,7 +14,7 @@ public sealed class PauseWords : Glossary
         Pause/Restart | Back to the lantern? | Retour à la lanterne ? | Вернуться к фонарю? | ランタンに戻る？ | 등불로 돌아갈까요? | 要回到灯笼处吗？ | 要回到燈籠處嗎？
         Pause/RestartDesc | Everybody starts again\nat the last one you lit. | Tout le monde repart\nde la dernière allumée. | Все начнут заново\nу последнего зажжённого. | 最後に灯したランタンから\n全員やり直します。 | 마지막으로 켠 등불에서\n모두 다시 시작해요. | 所有人将从最后点亮的\n灯笼处重新开始。 | 所有人將從最後點亮的\n燈籠處重新開始。
         Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？
-        Pause/LeaveDesc | You keep what you found,\nbut the level starts over. | Tu gardes tes trouvailles,\nmais le niveau sera à refaire. | Находки останутся у тебя,\nно уровень начнётся заново. | 見つけたものは残りますが、\nステージは最初からです。 | 찾은 것은 그대로 남지만\n스테이지는 처음부터예요. | 找到的东西会保留，\n但本关要从头开始。 | 找到的東西會保留，\n但本關要從頭開始。
+        Pause/LeaveDesc | You keep what you found.\n'Go on' at the title leads back\nto the last lantern. | Tu gardes tes trouvailles.\nÀ l'écran titre, « Reprendre » ramène\nà la dernière lanterne. | Находки останутся у тебя.\n«Дальше» на главном экране ведёт\nк последнему фонарю. | 見つけたものは残ります。\nタイトルの「つづきから」で\n最後のランタンに戻れます。 | 찾은 것은 그대로 남아요.\n타이틀의 '이어서 하기'로\n마지막 등불에 돌아갈 수 있어요. | 找到的东西会保留。\n标题画面的“继续冒险”\n会带你回到上一盏灯笼。 | 找到的東西會保留。\n標題畫面的「繼續冒險」\n會帶你回到上一盞燈籠。
 
         Options/Vibration | Vibration | Vibrations | Вибрация | 振動 | 진동 | 手柄振动 | 控制器震動
         Options/Shaking | Screen shake | Secousses | Тряска | 画面の揺れ | 화면 흔들림 | 画面晃动 | 畫面晃動

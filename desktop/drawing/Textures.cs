@@ -28,6 +28,7 @@ sealed unsafe class Textures
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
+    int lastDrop;                                   // the frame
     (int quality, int picture, int window) skipped; // levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
     /// What is drawn now lies over the cameras' picture, which can be smaller than the window.
@@ -83,10 +84,11 @@ sealed unsafe class Textures
         return (texture.isPassing || Loading.IsHidden) && unpacking.Holds(texture);
     }
 
-    /// Once a frame.
+    /// Once a picture.
     public void DropPassing()
     {
-        if (Clock.Frame % FramesUnseen != 0) return;
+        if (Clock.Frame - lastDrop < FramesUnseen) return;
+        lastDrop = Clock.Frame;
         for (int i = 0; i < copies.Count; i++)
             if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isPassing && Clock.Frame - copies[i].SeenIn > FramesUnseen) Free(texture);
     }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The share of each frame that loading in the background may take.
+/// The share of each picture's time that loading in the background may take.
 public static class Loading
 {
     /// Low while people play, high behind a loading screen.
@@ -21,6 +21,6 @@ internal sealed class LoadingSystem : EngineSystem
     public override void EndFrame()
     {
         Resources.LetGo();
-        SlicedWork.Run(Loading.SecondsPerFrame);        // last: a scene that enters has the next frame to itself
+        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // last: a scene that enters has the next frame to itself
     }
 }

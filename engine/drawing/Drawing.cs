@@ -10,14 +10,19 @@ internal sealed class Drawing : EngineSystem
         Cameras.Sort();
         Visibility.Update();
         SphereWatch.UpdateAll();
+        if (GameLoop.IsDrawn) DrawAll();
+        DebugLines.EndFrame();
+        Picture.DropUnused();
+    }
+
+    static void DrawAll()
+    {
         var painter = Painter.Current;
         painter.BeginFrame();
         for (int i = 0; i < Cameras.All.Count; i++) Draw(Cameras.All[i]);
         painter.BeginOverScreen();
         Visibility.DrawOverScreen(painter);
         painter.EndFrame();
-        DebugLines.EndFrame();
-        Picture.DropUnused();
     }
 
     public static void Draw(Camera camera)

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A key, a pad's button or a whole action, with what frames and physics steps see of it.
 internal struct ButtonState
 {
-    bool pressed;
+    bool pressed, isStale;
     Sight frame, step;
 
     public readonly bool IsPressed => pressed;
@@ -11,9 +11,14 @@ internal struct ButtonState
     /// What whoever asks now may know.
     public readonly Sight Seen => Clock.InStep ? step : frame;
 
+    /// What holds it down now was pressed for somebody else: it means nothing until it is let go.
+    public void Ignore() => isStale |= !pressed;
+
     /// Once in a frame. A tap is a press that ended before anybody looked.
     public void Sample(bool nowPressed, bool tapped)
     {
+        isStale &= nowPressed && !tapped;
+        nowPressed &= !isStale;
         bool anew = nowPressed && !pressed || tapped;
         pressed = nowPressed;
         frame.Note(anew);

@@ -6,6 +6,7 @@ namespace Brondelix.Engine;
 /// Keeps between two games what each player's keys and buttons do, and who holds which device.
 public static class ControlsFile
 {
+    static readonly JsonDocumentOptions once = new() { AllowDuplicateProperties = false };
     static readonly JsonSerializerOptions strict = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
 
     record Player(int Id, List<string> Devices, Dictionary<DeviceKind, List<Binding>> Maps);
@@ -26,7 +27,7 @@ public static class ControlsFile
         if (!File.Exists(Path)) return false;
         try
         {
-            if (JsonNode.Parse(File.ReadAllText(Path)) is not JsonArray players) throw new JsonException("That is no list of players");
+            if (JsonNode.Parse(File.ReadAllText(Path), documentOptions: once) is not JsonArray players) throw new JsonException("That is no list of players");
             return players.Count(Apply) > 0;
         }
         catch (Exception error) when (error is JsonException || WholeFile.IsDiskTrouble(error))
@@ -40,6 +41,7 @@ public static class ControlsFile
     {
         if (kept is not JsonObject || Read<int?>(kept["Id"]) is not { } id || Input.Player(id) is not { } player) return false;
         int read = InputPlayer.MapKinds.Count(kind => kept["Maps"] is JsonObject maps && maps[kind.ToString()] is JsonArray bindings && Apply(bindings, player, kind));
+        AddWhatIsMissing(player);
         if (Read<string[]>(kept["Devices"]) is not { Length: > 0 } devices) return read > 0;
         foreach (var device in Input.Devices)
             if (devices.Contains(MarkOf(device))) player.Take(device);
@@ -55,6 +57,19 @@ public static class ControlsFile
         if (whole.Count < bindings.Count) whole.AddRange(Input.DefaultMap(kind).Bindings.Where(first => !whole.Exists(binding => binding.Action == first.Action)));
         player.SetMap(new(kind, whole));
         return true;
+    }
+
+    // The game may have learned something since. Keys and mouse count as one: who strikes by mouse needs no key for it.
+    static void AddWhatIsMissing(InputPlayer player)
+    {
+        foreach (var kind in InputPlayer.MapKinds)
+        {
+            if (kind == DeviceKind.Mouse) continue;
+            var map = player.Map(kind);
+            var missing = Input.DefaultMap(kind).Bindings.Where(first => Input.Action(first.Action) is { IsSpare: false } && map.First(first.Action) is null
+                && (kind != DeviceKind.Keyboard || player.Map(DeviceKind.Mouse).First(first.Action) is null));
+            map.Bindings.AddRange(missing.ToList());
+        }
     }
 
     static T? Read<T>(JsonNode? node)

@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// The fingers on a touch screen. Each one is seen to begin and to end, however short its tap.
+/// The fingers on a touch screen. Each one is seen to begin and to end, however short its tap,
+/// and the frames of a slow picture share its way.
 internal sealed class Fingers
 {
     sealed class Finger
@@ -31,13 +32,14 @@ internal sealed class Fingers
         for (int i = 0; i < fingers.Count; i++)
         {
             var finger = fingers[i];
-            var moved = finger.Position - finger.Before;
+            var at = finger.Touches && GameLoop.FramesLeft > 1 ? Vector2.Lerp(finger.Before, finger.Position, 1f / GameLoop.FramesLeft) : finger.Position;
+            var moved = at - finger.Before;
             var phase = !finger.Seen ? TouchPhase.Began
                 : finger.IsCancelled ? TouchPhase.Cancelled
                 : !finger.Touches ? TouchPhase.Ended
                 : moved.LengthSquared() > 0 ? TouchPhase.Moved : TouchPhase.Stationary;
-            Touches.Add(new(finger.Id, phase, finger.Position, finger.Seen ? moved : default));
-            (finger.Seen, finger.Before) = (true, finger.Position);
+            Touches.Add(new(finger.Id, phase, at, finger.Seen ? moved : default));
+            (finger.Seen, finger.Before) = (true, at);
             if (phase is TouchPhase.Ended or TouchPhase.Cancelled) fingers.RemoveAt(i--);
         }
     }

@@ -40,6 +40,9 @@ public static class Input
     /// The pad no longer counts among the connected ones, but its owner still holds it.
     public static event Action<Pad>? PadDisconnected;
 
+    /// The devices have been read, and the players not yet: whoever takes a device now has its presses too.
+    public static event Action? DevicesRead;
+
     /// Null for a number that nobody has.
     public static InputPlayer? Player(int id)
     {
@@ -105,7 +108,7 @@ public static class Input
         InputPlayer? owner;
         if (known >= 0)
         {
-            (pad.Id, owner) = (absent[known].Id, absent[known].LastOwner ?? FirstWithoutPad());
+            (pad.Id, owner, pad.IsAssigned) = (absent[known].Id, absent[known].LastOwner ?? FirstWithoutPad(), absent[known].IsAssigned);
             absent.RemoveAt(known);
         }
         else (pad.Id, owner) = (padCount++, FirstWithoutPad());
@@ -131,17 +134,23 @@ public static class Input
     /// Off, spare pads wait until somebody hands them out.
     public static bool HandsOutSpares { get; set; } = true;
 
-    /// A spare pad goes to the first player without one, as soon as somebody presses it.
+    /// A spare pad goes to the first player who has nothing at all, as soon as somebody presses it.
     internal static void HandOutSpares()
     {
         if (!HandsOutSpares) return;
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];
-            if (pad.Owner is not null || pad.LastUsed < Clock.RealNow || FirstWithoutPad() is not { } player) continue;
+            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, IsLeftOut: false }) is not { } player) continue;
             player.Take(pad);
             Tell(PadConnected, pad);
         }
+    }
+
+    internal static void TellOfReading()
+    {
+        try { DevicesRead?.Invoke(); }
+        catch (Exception error) { Log.Exception(error, null); }
     }
 
     static void Tell(Action<Pad>? listeners, Pad pad)
@@ -167,7 +176,7 @@ public static class Input
     static InputPlayer? FirstWithoutPad()
     {
         for (int i = 0; i < PlayerCount; i++)
-            if (Players[i].Pads.Count == 0) return Players[i];
+            if (Players[i] is { Pads.Count: 0, IsLeftOut: false }) return Players[i];
         return null;
     }
 }

@@ -47,6 +47,14 @@ public abstract class InputDevice
 
     public bool WasEverUsed => LastUsed >= 0;
 
+    /// Something of it is held, or was pressed since the last frame.
+    public bool IsUsed => WasEverUsed && LastUsed >= Clock.RealNow;
+
+    /// Players have said whose it is: it doesn't change hands by itself.
+    public bool IsAssigned { get; set; }
+
+    public bool WasUsedAfter(InputDevice other) => LastUsed > other.LastUsed;
+
     /// Where the element stands now; sticks and the mouse know both directions.
     public float Level(int element) => levels[element];
 

@@ -49,6 +49,14 @@ public sealed class InputPlayer
     public bool Held(int action) => Seen(action).Held;
     public bool Released(int action) => Seen(action).Up;
 
+    /// The same press, on that one of the devices.
+    public bool PressedOn(InputDevice device, int action)
+    {
+        foreach (var binding in Map(device.Kind).Bindings)
+            if (binding.Action == action && device.Pressed(binding.Element)) return true;
+        return false;
+    }
+
     /// Let go before it became a long press.
     public bool ShortPressed(int action) => Seen(action).Short;
 
@@ -91,13 +99,18 @@ public sealed class InputPlayer
     /// Back to what the game set out with.
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
 
-    /// Takes the device from whoever had it. The mouse goes with the keyboard.
+    /// Players want nobody there: no device comes by itself.
+    public bool IsLeftOut { get; set; }
+
+    /// Takes the device from whoever had it. The mouse goes with the keyboard. What is held on it is no press of the new owner's.
     public void Take(InputDevice device)
     {
         if (device.Owner == this) return;
         device.Owner?.Drop(device);
         device.Owner = this;
         Devices.Add(device);
+        foreach (var binding in Map(device.Kind).Bindings)
+            if (binding.Action < buttons.Length && MathF.Abs(device.Level(binding.Element)) >= InputDevice.PressedFrom) buttons[binding.Action].Ignore();
         if (device is Pad pad) Pads.Add(pad);
         if (device is Keyboard) Take(Input.Mouse);
     }

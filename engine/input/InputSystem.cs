@@ -8,6 +8,7 @@ internal sealed class InputSystem : EngineSystem
         Input.SampleFingers();
         TouchControl.FeelAll();
         foreach (var device in Input.Devices) device.Sample();
+        Input.TellOfReading();
         Input.HandOutSpares();
         foreach (var player in Input.Players) player.Sample();
         BindingListener.HearAll();

@@ -5,6 +5,7 @@ public sealed class Mouse() : InputDevice(16)
 {
     bool isVisible = true;
     float turned;
+    double lastClicked = -1;
     Vector2 before;
 
     public override DeviceKind Kind => DeviceKind.Mouse;
@@ -31,6 +32,28 @@ public sealed class Mouse() : InputDevice(16)
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
+    /// A button of it went down after the last press of any other device.
+    public bool WasClickedLast
+    {
+        get
+        {
+            foreach (var device in Input.Devices)
+                if (device != this && device.LastUsed > lastClicked) return false;
+            return lastClicked >= 0;
+        }
+    }
+
+    /// It isn't only moved.
+    public bool HoldsAButton
+    {
+        get
+        {
+            for (int element = (int)MouseElement.LeftButton; element < ElementCount; element++)
+                if (Held(element)) return true;
+            return false;
+        }
+    }
+
     public bool Pressed(MouseElement element) => Pressed((int)element);
     public bool Held(MouseElement element) => Held((int)element);
     public bool Released(MouseElement element) => Released((int)element);
@@ -45,6 +68,7 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, turned);
         (before, turned) = (Position, 0);
         base.Sample();
+        if (HoldsAButton) lastClicked = Clock.RealNow;
     }
 }
 

@@ -8,7 +8,7 @@ public static class Clock
     public const float Step = 0.02f;             // seconds of a physics step
     internal const double ExactStep = 0.02;
     internal const double Tolerance = 1e-6;      // a time given as a float may lie just past the sum of steps
-    const double LongestFrame = 0.1;
+    internal const double LongestFrame = 0.1;
     const double ReadCost = 1e-5;                // how far real time runs on with each look at it in a stepped game
     const float LargestScale = 4;
 

@@ -3,6 +3,31 @@ namespace Brondelix.Engine;
 /// One frame after the other: the window calls it with the time that passed, a test with the time it wants.
 public static class GameLoop
 {
+    const double LongPicture = 0.021;           // seconds: one of fifty a second is still a single frame
+
+    /// How many frames lead from the last picture to the next.
+    public static int FramesAPicture { get; private set; } = 1;
+
+    /// How many of them are left, the running one included.
+    internal static int FramesLeft { get; private set; } = 1;
+
+    /// The last one is, the others are only played.
+    public static bool IsDrawn => FramesLeft == 1;
+
+    /// Plays on to the next picture, over the real seconds since the last one. Many of them pass in several equal frames:
+    /// so jumps are as high and foes as strong on a slow computer.
+    public static void Play(double realSeconds)
+    {
+        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden || realSeconds > Clock.LongestFrame;      // nobody plays, or the computer was stuck
+        FramesAPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongPicture);
+        for (int left = FramesAPicture; left > 0 && !App.IsQuitting; left--)
+        {
+            FramesLeft = left;
+            Frame(realSeconds / FramesAPicture);
+        }
+        FramesLeft = 1;
+    }
+
     /// Runs a whole frame. The time is real seconds since the last one.
     public static void Frame(double realSeconds)
     {

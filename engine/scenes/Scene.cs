@@ -17,7 +17,7 @@ public sealed class Scene
     internal bool Plays { get; set; }
 
     /// Its end has begun: a hook that asks for it again changes nothing.
-    internal bool IsLeaving { get; set; }
+    public bool IsLeaving { get; internal set; }
 
     public bool IsLoaded => Scenes.All.Contains(this);
 

@@ -65,6 +65,13 @@ public partial class CustomAnimator
         if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
     }
 
+    /// Of somebody who comes later: a template, or a body that waits switched off.
+    public static IEnumerator<Wait> ReadAhead(SceneObject later)
+    {
+        if (later == null) yield break;
+        foreach (var animator in later.GetAllBelow<CustomAnimator>(inactiveToo: true)) yield return Wait.For(animator.ReadAhead());
+    }
+
     public IEnumerator<Wait> ReadAhead()
     {
         if (skeletonDataAssetName == "" || IsCached(skeletonDataAssetName) || AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName)) yield break;

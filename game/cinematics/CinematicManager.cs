@@ -49,6 +49,7 @@ public partial class CinematicManager : Behaviour
     public static void EffectiveEndCine()
     {
         if (!isInCinematic) return;
+        HeroRuns.SetDownTheLate();
         ReleaseHeroes();
         TellEndOfSkip();
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInRandomMove();

@@ -1,6 +1,8 @@
 /// How cinematics bring the heroes together and let them run to a place.
 static class HeroRuns
 {
+    static readonly List<(Custom2DController Hero, FastRunTransitionParam Order)> sent = new();     // since the cinematic began
+
     /// The others come to the one who went ahead.
     public static void GatherAt(Custom2DController first)
     {
@@ -17,6 +19,33 @@ static class HeroRuns
 
     public static void Send(Custom2DController hero, Vector2 goal, float speed, float facing)
     {
-        if (hero != null) hero.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = goal, speedRatio = speed, tolerance = 1, directionAtEnd = facing });
+        if (hero == null) return;
+        var order = new FastRunTransitionParam { target = goal, speedRatio = speed, tolerance = 1, directionAtEnd = facing };
+        Forget(hero);
+        if (CinematicManager.isInCinematic) sent.Add((hero, order));
+        hero.stateMachine.TransitionTo(StateNames.FastRunTransition, order);
     }
+
+    /// He is there at once.
+    public static void SetDown(Custom2DController hero, Vector2 goal)
+    {
+        Forget(hero);
+        hero.SetPosition(goal.At(0));
+    }
+
+    /// The cinematic is over: whom a wall has kept from his place is set down there.
+    public static void SetDownTheLate()
+    {
+        foreach (var (hero, order) in sent.ToArray())
+        {
+            if (order.hasArrived || hero == null || !hero.IsOnAndActive || hero.IsDead) continue;
+            MovementUtility.ShowTeleport(hero);
+            SetDown(hero, order.target);
+            MovementUtility.ShowTeleport(hero);
+            if (hero.stateMachine.IsStateActive(StateNames.FastRunTransition)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        }
+        sent.Clear();
+    }
+
+    static void Forget(Custom2DController hero) => sent.RemoveAll(each => each.Hero == hero);
 }

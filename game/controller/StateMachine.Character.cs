@@ -1,7 +1,7 @@
 namespace Tavik.StateMachine;
 
 // The character that a machine drives.
-public partial class StateMachine : IFxReferences, IBundleReferences, PrefabPool.IPooled
+public partial class StateMachine : IFxReferences, IBundleReferences, IReadsAhead, PrefabPool.IPooled
 {
     public AI2DController controllerAI { get; set; }
     public PlayerControllerCustom controllerPlayer { get; set; }
@@ -18,6 +18,9 @@ public partial class StateMachine : IFxReferences, IBundleReferences, PrefabPool
 
     public virtual List<string> FxReferences => new();
     public virtual List<BundleReference> BundleReferences => new();
+
+    /// Whoever it calls is read with it, not in mid-fight.
+    public virtual IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead(BundleReferences);
 
     public virtual void OnInstantiate() { }
     public virtual void OnRelease() => EndAllListening();

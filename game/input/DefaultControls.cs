@@ -22,12 +22,13 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action)))],
+        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action), Spare.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
         MenuInput.Use(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
     static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
+    static readonly int[] Spare = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
     // Escape belongs to none of them: it is the back key of the menus.
     static readonly Binding[] keys =
@@ -38,7 +39,7 @@ static class DefaultControls
         On(Grab, L), On(Controlled_Action, O), On(CloudButton, O), On(DashButton, LeftShift), On(DashButton, RightShift),
         On(Change_Player_Left, Q), On(Change_Player, E), On(ActionId.Start, P), On(Select, Tab),
         On(MenuValidate, Enter), On(MenuValidate, Space), On(MenuCancel, Backspace), On(MenuTriggerLeft, Q), On(MenuTriggerRight, E),
-        On(PowerUp_Double_Input_1, Minus), On(PowerUp_Double_Input_2, Equal), On(Zoom, Z), On(RightStickClick, G), On(enterDoor, W), On(enterDoor, Up),
+        On(PowerUp_Double_Input_1, C), On(PowerUp_Double_Input_2, V), On(Zoom, Z), On(RightStickClick, G), On(enterDoor, W), On(enterDoor, Up),
     ];
 
     static readonly Binding[] mouse =

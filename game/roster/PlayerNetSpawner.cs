@@ -62,6 +62,7 @@ public partial class PlayerNetSpawner : Behaviour
         runtimePlayerBlocked = new();
         availablePlayers = [.. defaultPlayers.Where(static hero => hero.adventureAvailable).Select(static hero => new AvailablePlayer { playerPrefabs = hero })];
         RemoveLockedPlayers();
+        Input.DevicesRead += ShareDevices;
         Input.PadConnected += OnControllerConnected;
         Input.PadDisconnected += OnControllerDisconnected;
         InitHardwareController(false);
@@ -71,6 +72,7 @@ public partial class PlayerNetSpawner : Behaviour
 
     public override void OnDestroyed()
     {
+        Input.DevicesRead -= ShareDevices;
         Input.PadConnected -= OnControllerConnected;
         Input.PadDisconnected -= OnControllerDisconnected;
         if (isSetUp) FreeReload();
@@ -79,7 +81,6 @@ public partial class PlayerNetSpawner : Behaviour
     public override void OnFrame()
     {
         if (!isSetUp || !Input.IsReady) return;
-        ShareKeyboard();
         if (!normalSpawningBehaviorRunning || !ScenesLoader.LoadingFinished) return;
         Adventure_PlayerSpawning();
         GoBackToMainMenuUpdate();
@@ -87,15 +88,16 @@ public partial class PlayerNetSpawner : Behaviour
 
     public void Adventure_PlayerSpawning()
     {
-        if (canSpawnPlayer && !IsRule(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic)
-        {
-            if (SpawnedPlayers.Count > 0 && !PauseManager.IsPaused) JoinAndLeave();
-            if (firstPlayersAlreadySpawned) LookAfterSlots();
-        }
+        if (MayComeAndGo) JoinAndLeave();
+        if (MayRespawn && firstPlayersAlreadySpawned) LookAfterSlots();
         RefreshNowAndThen();
         GiveSoulsToTheDead();
         LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
+
+    static bool MayRespawn => canSpawnPlayer && !IsRule(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic;
+
+    static bool MayComeAndGo => MayRespawn && SpawnedPlayers.Count > 0 && !PauseManager.IsPaused;
 
     public static void ClearPlayerGraphics()
     {

@@ -108,4 +108,22 @@ public class EffectTests : ContentTest
         Assert.Equal(entries != "" && entries.Contains("/Default"), events.IsGroundFX("Land", "Hero"));
         Assert.False(events.IsGroundFX("Land", "Stranger"));
     }
+
+    [Fact]
+    public void AStamperLabelsAHeroOnceInAWhile()
+    {
+        var stamper = new SceneObject("Stamper");
+        stamper.Transform.Position = new(30, 0, 0);
+        stamper.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(6, 20), true)).With<LabelsHeroes>(s => (s.mark, s.again) = ("Dust", 2));
+        var labels = new List<int>();
+        for (int visit = 0; visit < 3; visit++)
+        {
+            hero.SetPosition(new(30, 1, 0));
+            Wait(0.1f);
+            labels.Add(Shown.Count(static each => each == "Dust"));
+            hero.SetPosition(new(5, 1, 0));
+            Wait(1.1f);
+        }
+        Assert.Equal([1, 0, 1], labels);
+    }
 }

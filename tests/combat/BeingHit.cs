@@ -68,6 +68,16 @@ public class BeingHit : FightTest
     }
 
     [Fact]
+    public void WhatAHeroHasSentHoldsNobodyStillWhenItLands()
+    {
+        var foe = Foe(8);
+        var shot = Weapon<FightCollider>(hero, Layers.PlayerFightCollider);
+        Load(hero, jab);
+        Swing(shot);
+        Assert.Equal((2, false, false), (Lost(foe), hero.Frozen, foe.Frozen));
+    }
+
+    [Fact]
     public void AStunGrowsWithTheDistanceAndMayReachEverybody()
     {
         AI2DController near = Foe(2), far = Foe(90), immune = Foe(95, (c, _) => c.canBeStunned = false);

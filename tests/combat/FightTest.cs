@@ -14,6 +14,7 @@ public abstract class FightTest : HeroTest
         weapon = Weapon<FightCollider>(hero, Layers.PlayerFightCollider);
         Audio.Fired += (name, _, _) => sounds.Add(name);
         Wait(1);
+        hero.Fight.attackColliders.attackColFightCollider = weapon;
     }
 
     /// It reaches from -20 to 20.

@@ -83,6 +83,7 @@ public class Reuse : BodyTest
         c.Animator.SetBool("Brave", false);
         c.Animator.SetInt("Mood", 1);
         c.SetToSecondaryGround();
+        c.SetToSecondaryGround();
         c.SetAnimatorSpeed(0.5f);
         c.RigidB2D.Kind = BodyKind.Kinematic;
         c.EnableInputs = false;

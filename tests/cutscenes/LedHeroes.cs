@@ -35,6 +35,22 @@ public class LedHeroes : GameTest
     }
 
     [Fact]
+    public void WhomAWallStopsIsSetDownAtHisPlaceWhenItIsOver()
+    {
+        var start = Heroes[0].GetPosition();
+        Order.target = new SceneObject("Goal") { Transform = { Position = start + new Vector3(30, 0, 0) } }.Transform;
+        new SceneObject("Wall") { Layer = Layers.Ground, Transform = { Position = start + new Vector3(15, 0, 0) } }.Add<BoxCollider>().size = new(2, 40);
+        CinematicManager.StartFastCinematic(true, true);
+        told.Trigger();
+        GameLoop.RunFor(3);
+        Assert.True(Heroes[0].GetPosition().X < start.X + 15);
+        CinematicManager.StopCurrentFastCine();
+        GameLoop.RunFor(0.1);
+        Assert.Equal([30, 25, 20], Heroes.Select(hero => MathF.Round(hero.GetPosition().X - start.X)));
+        Assert.All(Heroes, hero => Assert.True(hero.EnableInputs));
+    }
+
+    [Fact]
     public void TheyPlayAMotionGoIntoAStateAndDie()
     {
         Order.playerOneAffected = Order.playerTwoAffected = false;

@@ -88,4 +88,20 @@ public class SimpleFoes : GroundFoeTest
         foe.FlipCharacter(false);
         Assert.Equal((0, -1), (foe.PerformUturn, foe.GetSpriteDirection()));
     }
+
+    [Theory, InlineData(false, true), InlineData(true, false)]
+    public void StrikingItIsFeltInTheHandButNotForAFriendOfTheComputer(bool isComputer, bool isFelt)
+    {
+        var pad = new Pad("Pad");
+        Input.Plug(pad);
+        Input.Players[0].Take(pad);
+        PlayerNetSpawner.hardwareController[0].spawnedPlayer = hero;
+        PlayerNetSpawner.hardwareController[0].SetActive(true);
+        var foe = Spawned(Simple());
+        Wait(0.2f);
+        hero.playerAI.active = isComputer;
+        foe.Fight.ReceivedDamageFromTrigger(new() { colliderTransform = foe.Transform }, new(2, 0, default, 0, foe.GetBelow<Collider>(), hero.Fight, false, "", ""), foe.Object, true, true);
+        Wait(0.05f);
+        Assert.Equal(isFelt, pad.Motor(PadMotor.Heavy) > 0);
+    }
 }

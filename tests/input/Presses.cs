@@ -6,6 +6,8 @@ public class Presses : GameTest
     class Reader : Behaviour
     {
         public List<string> frames = new(), steps = new();
+        public int pictures;
+        public override void OnBeforeDraw() => pictures++;
         public override void OnFrame() => frames.Add(What());
         public override void OnPhysicsStep() => steps.Add(What());
 
@@ -62,6 +64,37 @@ public class Presses : GameTest
         GameLoop.Frames(3);
         Assert.Equal(["down held ", "up", ""], reader.frames);
         Assert.Equal(reader.frames, reader.steps);
+    }
+
+    [Theory]
+    [InlineData(60, 1)]
+    [InlineData(50, 1)]
+    [InlineData(45, 2)]
+    [InlineData(30, 2)]
+    [InlineData(20, 3)]
+    [InlineData(8, 1)]           // the computer was stuck
+    public void ASlowPictureTakesSeveralFramesAndOneHearsTheTap(int pictures, int frames)
+    {
+        reader.Object.Add<Camera>();
+        Input.Keyboard.Press(KeyCode.Space);
+        Input.Keyboard.Release(KeyCode.Space);
+        for (int i = 0; i < 4; i++) GameLoop.Play(1.0 / pictures);
+        Assert.Equal((4, 4 * frames), (reader.pictures, reader.frames.Count));
+        foreach (var heard in new[] { reader.frames, reader.steps })
+            Assert.Equal((1, 1), (Count(heard, "down"), Count(heard, "up")));
+    }
+
+    [Fact]
+    public void FramesOfASlowPictureShareAFingersWay()
+    {
+        var seen = new List<(TouchPhase, float)>();
+        new SceneObject().Add<Diary>().acts["frame"] = () => seen.Add((Input.Touches[0].Phase, Input.Touches[0].Movement.X));
+        foreach (float x in new[] { 100, 140, 140 })
+        {
+            Input.SetFinger(1, new(x, 100), true);
+            GameLoop.Play(1 / 30.0);
+        }
+        Assert.Equal([(TouchPhase.Began, 0), (TouchPhase.Stationary, 0), (TouchPhase.Moved, 20), (TouchPhase.Moved, 20), (TouchPhase.Stationary, 0), (TouchPhase.Stationary, 0)], seen);
     }
 
     [Fact]

@@ -23,6 +23,15 @@ public class Prompting : GrabTest
     }
 
     [Fact]
+    public void NobodyWhomTheComputerPlaysIsAsked()
+    {
+        Friend(1);
+        PlayerNetSpawner.hardwareController[1].isAI = true;
+        var zone = Put(Prompts.Zone(ActionId.Grab, 6, 5), 0, 0).Get<InputNeeded>();
+        Assert.Equal(1, zone.GetPlayerInZoneCount());
+    }
+
+    [Fact]
     public void AZoneThatIsSwitchedOffGivesItsButtonBack()
     {
         var zone = Put(Prompts.Zone(ActionId.Grab, 6, 5), 0, 0);

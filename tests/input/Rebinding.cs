@@ -78,6 +78,7 @@ public class Rebinding : GameTest
     [InlineData("""[{"Id":0,"Devices":[],"Maps":{"Keyboard":null}}]""")]
     [InlineData("""[{"Id":0,"Devices":[],"Maps":{"Keyboard":[null]}}]""")]
     [InlineData("""[{"Id":0,"Devices":[]}]""")]
+    [InlineData("""[{"Id":0,"Id":0,"Maps":{"Keyboard":[]}}]""")]
     public void DamagedFileChangesNothing(string content)
     {
         File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), content);
@@ -94,6 +95,15 @@ public class Rebinding : GameTest
         Assert.True(ControlsFile.Load());
         Assert.Equal((true, false, true), (Does(KeyCode.B, ActionId.Attack), Does(KeyCode.J, ActionId.Attack), Does(KeyCode.Space, ActionId.Jump)));
         Assert.NotEmpty(player.Map(DeviceKind.Mouse).Bindings);
+    }
+
+    [Fact]
+    public void WhatTheFileDoesNotKnowYetHasItsFirstKey()
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), $$$"""[{"Id":0,"Maps":{"Keyboard":[{"Action":{{{ActionId.Jump}}},"Element":{{{(int)KeyCode.Z}}},"Pole":0,"Range":0}]}}]""");
+        Assert.True(ControlsFile.Load());
+        Assert.Equal((true, false, true), (Does(KeyCode.Z, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump), Does(KeyCode.L, ActionId.Grab)));
+        Assert.Equal((false, false), (Does(KeyCode.Z, ActionId.Zoom), Does(KeyCode.J, ActionId.Attack)));        // a key that was given away, and what the mouse does
     }
 
     [Fact]

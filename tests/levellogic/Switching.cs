@@ -176,6 +176,20 @@ public class Switching : WiringTest
     }
 
     [Fact]
+    public void WhatWasSetGoingHappensAlsoWhenItsDriverIsDestroyed()
+    {
+        var pen = Make<Pen>();
+        var last = Make<ActivateOnStart>(d => (d.toActivate, d.onEnable, d.onDisable, d.delay) = ([pen], false, true, 0.5f));
+        var listener = Make<ActivateOnReceiveEvent>(d => (d.eventToWait, d.toDeactivate) = (CustomMessage.CameraInit, [pen]));
+        Begin();
+        EventManager.SendMessage(CustomMessage.CameraInit);
+        EngineObject.Destroy(last.Object);
+        EngineObject.Destroy(listener.Object);
+        Wait(1.2);
+        Assert.Equal("+-", pen.written);
+    }
+
+    [Fact]
     public void AStateDrivesOnceWhileItBlendsOut()
     {
         var pen = Make<Pen>();

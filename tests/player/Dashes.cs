@@ -60,6 +60,16 @@ public class Dashes : HeroTest
         Dash();
     }
 
+    [Fact]
+    public void BeforeHeHasLearnedMoreHeDashesLevelWhoeverHoldsUp()
+    {
+        hero.LocalAbilitySets.EnableAbility(AbilityType.AirDash, false);
+        Lift();
+        Press(KeyCode.W);
+        var way = Dash();
+        Assert.True(way.X > 5 && MathF.Abs(way.Y) < 0.7f, $"{way}");
+    }
+
     /// He lies across his way, and is longer than he is wide.
     [Theory]
     [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]

@@ -29,4 +29,14 @@ public class EarlyJumps : HeroTest
         Assert.Equal(fromGround || jumpsLeft > 0, hero.IsJumping);
         if (hero.IsJumping) Assert.Equal(fromGround ? (0, 1) : (1, 0), (hero.jumpIndex, hero.AvailableJumps));
     }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void PastALedgeTheJumpFromTheGroundIsStillThereUnlessABlowThrewHimOff(bool thrown)
+    {
+        Drop(14, jumpsLeft: 2);
+        hero.Ejected = thrown;
+        if (thrown) hero.AnimatorPlay("EjectedHit");
+        Wait(0.05f);
+        Assert.Equal(!thrown, hero.HasJumpFromGround);
+    }
 }

@@ -160,25 +160,28 @@ public class Moves : HeroTest
     }
 
     [Theory]
-    [InlineData(50)]
+    [InlineData(20)]
+    [InlineData(30)]
+    [InlineData(45)]
     [InlineData(75)]
     [InlineData(144)]
-    public void ATapIsAsHighAtEveryFrameRate(int rate)
+    public void AJumpIsAsHighAtEveryFrameRate(int rate)
     {
-        float High(int frames)
+        float High(int pictures, float held)
         {
             float top = 0;
+            Wait(0.5f);
             Press(KeyCode.Space);
-            for (int i = 0; i < frames; i++)
+            for (int i = 0; i < pictures; i++)
             {
-                if (i == frames / 20) Release(KeyCode.Space);
-                GameLoop.Frame(1.0 / frames);
+                if (i == (int)(pictures * held)) Release(KeyCode.Space);
+                GameLoop.Play(1.0 / pictures);
                 top = float.Max(top, At.Y);
             }
             return top;
         }
-        Wait(0.5f);
-        Assert.Equal(High(60), High(rate), 0.3f);
+        Assert.Equal(High(60, 0.05f), High(rate, 0.05f), 0.3f);
+        Assert.Equal(High(60, 0.5f), High(rate, 0.5f), 0.4f);
     }
 
     /// What every level may ask of every hero: a ledge 10 units up, 17 with the second jump, and a gap of 20.

@@ -67,6 +67,18 @@ public class PowerTests : GameTest
     }
 
     [Fact]
+    public void ACopyHurtsAsMuchWhateverHeStrikesWithMeanwhile()
+    {
+        Enter(Rasko);
+        Tap(KeyCode.I, 0.1);
+        Until(() => Avatars > 0);
+        var blow = Scenes.FindAll<TumblingAvatar>().First(avatar => avatar.IsOnAndActive).GetBelow<FightCollider>();
+        float worth = blow.GetDamageValue();
+        Hero.FightP.CurrentAttackValue = 40;
+        Assert.Equal((3, 3), (worth, blow.GetDamageValue()));
+    }
+
+    [Fact]
     public void HeldAvatarsComeOneByOneAndCostByTheSecond()
     {
         Enter(Rasko);

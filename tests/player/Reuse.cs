@@ -25,6 +25,7 @@ public class HeroReuse : HeroTest
     {
         var before = (hero.maxRunSpeedX, hero.customGravity, hero.teamIconOffset);
         hero.ProcessPreset(Preset(("maxRunSpeedX", 50f), ("nobody", 1f)), true);
+        hero.ProcessPreset(Preset(("maxRunSpeedX", 50f)), true);
         hero.ProcessPreset(Preset(("customGravity", 1f), ("teamIconOffset", new Vector3(1, 2, 3))), true);
         Assert.Equal((50, 1), (hero.maxRunSpeedX, hero.customGravity));
         hero.ResetPreset();

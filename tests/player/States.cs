@@ -92,6 +92,19 @@ public class States : HeroTest
         Assert.Equal((true, true, looks), (Is(StateNames.NormalMovement), hero.EnableInputs, hero.GetSpriteDirection()));
     }
 
+    [Fact]
+    public void ASentHeroWhomAWallStopsIsHisPlayersAgain()
+    {
+        Floor(9, 11, 40, 39);
+        GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = new(30, 0) });
+        Wait(2.5f);
+        Assert.Equal((true, true), (Is(StateNames.NormalMovement), hero.EnableInputs));
+        var leader = new SceneObject("Leader") { Transform = { Position = new(30, 0, 0) } };
+        GoTo(StateNames.FastRunTransition, new FastRunTransitionParam { exitWhenReachingTarget = false, followTarget = leader.Transform });
+        Wait(2.5f);
+        Assert.True(Is(StateNames.FastRunTransition));
+    }
+
     /// At a wall he gives up after two seconds. Whoever had no inputs before gets none.
     [Theory]
     [InlineData(5, 1, true)]

@@ -25,6 +25,17 @@ public class Stuns : HeroTest
         Assert.True(At.Y < place.Y - 1);
     }
 
+    [Fact]
+    public void ItCanBeMadeLonger()
+    {
+        Stun(0.3f);
+        hero.SendMessageToStateMachine(PlayerStateMachineMessage.UpdateStunDuration, 1f);
+        Wait(0.9f);
+        Assert.True(IsStunned);
+        Wait(0.2f);
+        Assert.False(IsStunned);
+    }
+
     [Theory]
     [InlineData("Frozen", true), InlineData("", false)]
     public void TheThirteenthPressShakesOffAStrongOne(string look, bool frees)

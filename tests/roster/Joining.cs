@@ -102,9 +102,11 @@ public class Joining : RosterTest
         Assert.False(Slot(1).activated);
         Assert.True(PlayerNetSpawner.isPlayerAvailable(Yestin));
 
+        int told = 0;
+        EventManager.AddListener(CustomMessage.ControllerDisconnected, _ => told++);
         pads[0].Press(RightShoulder);
-        Wait(2.5f);
-        Assert.Equal(Rasko, Assert.Single(Living).UniquePlayerPrefabID);
+        Wait(4);
+        Assert.Equal((Rasko, 1), (Assert.Single(Living).UniquePlayerPrefabID, told));
     }
 
     [Fact]
@@ -162,6 +164,9 @@ public class Joining : RosterTest
         Tap(0, RightShoulder);
         Assert.Equal(Borrak, HeroOf(0).UniquePlayerPrefabID);
         Assert.Equal([true, false, true, true], PlayerUI.Current.playerUIData.Select(panel => panel.gameObjectHandler.Active));
+        Wait(1);
+        Tap(0, LeftShoulder);
+        Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
     }
 
     [Fact]

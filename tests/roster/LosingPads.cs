@@ -25,6 +25,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [Fact]
     public void TheKeyboardHasAPlayerOfItsOwn()
     {
+        Tap(0, Back);
         Join(1);
         TapKey(KeyCode.Space);
         TapKey(KeyCode.Space);
@@ -43,6 +44,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [InlineData("another pad")]
     public void APadThatIsBackInTimeChangesNothing(string name)
     {
+        Tap(0, Back);
         Join(1);
         var yestin = HeroOf(1);
         Input.Unplug(pads[1]);
@@ -59,6 +61,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [InlineData(1)]
     public void AfterTenSecondsItsOwnPlayerGoesAndNoOther(int lost)
     {
+        Tap(0, Back);
         Join(1);
         Input.Unplug(pads[lost]);
         Wait(10.2f);
@@ -69,6 +72,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [Fact]
     public void WhoGoesOnByKeyboardStays()
     {
+        Tap(0, Back);
         Join(1);
         var rasko = HeroOf(0);
         Input.Unplug(pads[0]);
@@ -83,6 +87,7 @@ public class LosingPads() : RosterTest(padCount: 2)
     [Fact]
     public void TheLastPlayerWithoutAPadGetsTheKeyboard()
     {
+        Tap(0, Back);
         Join(1);
         Input.Unplug(pads[0]);
         Wait(1);

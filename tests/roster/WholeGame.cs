@@ -36,6 +36,7 @@ public class WholeGame : FlowTest
         Input.Plug(first);
         Input.Plug(second);
         Enter("SupperTable");
+        Tap(first, North);
         Tap(second, North);
         Tap(second, East);
         Assert.Single(Scenes.FindAll<ChooserSelector>());       // he has left the table
@@ -92,6 +93,7 @@ public class WholeGame : FlowTest
         Input.Plug(first);
         Input.Plug(second);
         Enter("Clearing");
+        Tap(first, DpadLeft);
         Input.Unplug(first);
         GameLoop.Frames(60);
         Assert.True(PauseManager.IsPaused);
@@ -168,6 +170,7 @@ public class WholeGame : FlowTest
     {
         Boot();
         Input.Plug(first);
+        Tap(first, Back);
         PlayerNetSpawner.LoadCheckPoint(new() { scene = "Clearing" });
         Assert.True(GameLoop.RunUntil(() => !ScenesLoader.GetIsLoaded(), 2));
         Input.Unplug(first);

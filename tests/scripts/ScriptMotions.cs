@@ -107,6 +107,16 @@ public class ScriptMotions : GameTest
         Assert.Equal(new(3, 2, 1), thing.Transform.LocalScale);
     }
 
+    [Theory, InlineData(true, 3), InlineData(false, 2)]
+    public void AStretchBeginsAtThePresentSizeOrAtThatOfItsLastBeginning(bool atPresent, float halfway)
+    {
+        var thing = new SceneObject("Thing");
+        thing.Transform.LocalScale = new(2);
+        Play(new ChangeTransformOverTime { targetObject = thing, changeScale = true, newScale = new Vector3(4), timeToChangeScale = 2, fromCurrentScale = atPresent });
+        GameLoop.RunFor(1);
+        Assert.Equal(halfway, thing.Transform.LocalScale.X, 0.1f);
+    }
+
     [Fact]
     public void WhoFollowsGoesWhereTheOneAheadWasAndClosesAGap()
     {

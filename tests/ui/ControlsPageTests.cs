@@ -117,6 +117,20 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
+    public void The_only_pad_goes_to_the_second_player_who_wants_it_and_stays_his()
+    {
+        Menu.ChangeCurrentPlayer(1);
+        Menu.ChangeControlType(OptionPCControlsMenu.Pad);
+        Leave();
+        Push(pad, (int)PadElement.West);
+        Assert.Equal((Input.Players[1], Input.Players[0]), (pad.Owner, Input.Keyboard.Owner));
+        Visit("Clearing");
+        AwaitHeroes();
+        Push(pad, (int)PadElement.South);
+        Assert.True(PlayerNetSpawner.IsHardwareControllerActive(1));
+    }
+
+    [Fact]
     public void The_first_player_always_has_something_to_play_with()
     {
         Assert.False(Menu.noControllerButton.Object.Active);

@@ -24,7 +24,7 @@ public partial class BarefootCentipede : HedgeCentipede
         {
             (sole.Spot, sole.Turn) = (new(pose.PlantX, pose.Grip + 100 * Large), 0);
             (blister.Spot, blister.Scale) = (sole.Point(blister.Setup), new Vector2(1 + 0.15f * pose.Wave(2)));
-            (mark.Spot, mark.Scale) = (new(pose.PlantX + 150, 12), new Vector2(1.9f, 0.8f));        // as wide as what it shakes
+            (mark.Spot, mark.Scale) = (new(pose.PlantX + 150, 12), new Vector2(2.6f, 0.8f));        // as wide as what it shakes
             for (int i = 0; i < shins.Length; i++) (shins[i].Spot, shins[i].Turn) = (sole.Spot + new Vector2(0, (i + 1.1f) * Knee), 6 * pose.Wave(1, i * 0.2f));
         });
         MarkBone("SpawnFX", Head, new(375, 440));

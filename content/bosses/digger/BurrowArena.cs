@@ -35,7 +35,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         int before = Scenes.Active.Roots.Count;
         if (wakes != null) Distance();                  // behind a level there is something else
         Room();
-        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 4.5f)).Get<BouncingPlatform>();     // whoever is cornered is thrown up there
+        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>();     // whoever is cornered is thrown up there
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
@@ -51,6 +51,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Sleeps = Place("He sleeps").Put<ToggleActivable>();
         var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
+        LetsGo = found;                                 // nobody runs away from the sign that he shall press
 
         Step(digger);
         Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());

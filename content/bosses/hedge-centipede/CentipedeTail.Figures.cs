@@ -13,6 +13,7 @@ public partial class CentipedeTail
             .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0)).Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(tail, Size, Soft);
+        tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail);
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;

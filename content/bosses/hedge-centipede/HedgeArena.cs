@@ -6,7 +6,9 @@ namespace Brondelix.Content;
 public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float Above = 44;                             // units over the ground: out of the picture
-    const float InView = 39;                            // units to either side within which all of his face is seen
+    const float InView = 29;                            // units to either side: further out he would hide whoever stands at the end
+
+    const float Sinks = 2.6f;                           // seconds in which his beaten face goes: only then it looks out elsewhere
 
     public bool hasHedges = true;                       // at its ends; a level may have others
 
@@ -26,7 +28,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         Step(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
-        Step(tail, kept: true, comes: face.Switched());
+        Step(tail, kept: true, comes: When().Then(face.Switched(), after: Sinks));
         Step(life: 0.66f, layers: 1, comes: Hearts());
         Step(life: 0.33f, layers: 2, comes: Hearts());
         Fight.endsWithLife = false;
@@ -76,6 +78,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
+        face.With<ClipPlayer>(p => p.clip = new ObjectClip("Rises", 0.7f).Place("Graphics", (0, 0, -24), (0.5f, 0, 1), (0.7f, 0, 0)));
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 

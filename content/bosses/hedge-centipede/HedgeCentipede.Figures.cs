@@ -11,6 +11,7 @@ public partial class HedgeCentipede
             .Strikes(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2)).Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
             .Introduced("centipede", "Bosses/Centipede");
         ComesOutOfTheGround(head);
+        head.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBack);
         head.Tuned<EnemyFight>(f => (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit, f.ratioRandomSpecialMoveIfInAttack) = (3, true, 0.001f, false, false, 0))
             .Tuned<AI2DController>(c => (c.canSpawnEnemies, c.spawnOnlyOnce, c.SpawningCooldown) = (true, false, 16))
             .Tuned<EnemyGroundStateMachine_Boss_Centipede>(m =>

@@ -47,6 +47,8 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         Fight.opening = EmptyHall();
         Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(), after: Silence);
+        Applauded.Then(Fight.onward, after: 1);
+        Fight.onward = null;
 
         var interval = Interval();
         Step(moth);

@@ -65,6 +65,8 @@ public sealed partial class PotmanOnHands() : Potware(new(NearHand: Foot, FarHan
             .Attacks(Special, Hop())
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f)
             .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // one has to jump for each blow
+        shape.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBelly).Child("Legs", o => o.At(0, 5).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(13, 9), true))
+            .With<RingsHollow>(r => r.whose = shape.Get<AI2DController>()));
         shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => (h.attack, h.crouches, h.length) = ("Hop", Crouches - 0.04f, 760 * Scale));
         return shape;
     }

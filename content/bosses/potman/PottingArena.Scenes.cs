@@ -32,6 +32,16 @@ public sealed partial class PottingArena
         return story.Told();
     }
 
+    // Who is so small, and what blows at it.
+    static Activable ItShivers()
+    {
+        var story = new Storyboard("It shivers", seconds: 3.4f);
+        story.At(0).Look(World(Shelter, 6), width: 40).Sound("Potman_Sneeze");
+        story.At(1.3f, 2.3f).Look(World(-16, 10), width: 66).Sound("Fan_Wave");
+        story.At(2.7f, 3.4f).Look(World(-4, 12), width: 90);
+        return story.Told();
+    }
+
     // He puts himself on again, in a hurry, and is stamped a friend.
     void Ending(SceneObject seedling, SceneObject[] pots)
     {

@@ -15,6 +15,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
 
     public override string Tune => "Potman";
     protected override GroundKit Kit => GroundKit.Glasshouse;
+    protected override bool HasWalls => false;
 
     protected override void Distance()
     {
@@ -72,7 +73,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         wind.Child("Wish", wish => wish.At(Shelter + 22, -5, -0.5f).Child("Cloud", cloud => cloud.Off().Drawn(Art + "/thought")
                 .Child("Gust", o => o.At(1.4f, 4.9f, -0.02f).Scaled(0.36f, 0.8f).Drawn(Art + "/gust", Color.Hex("#4f9fb8"))).Child("Hero", o => o.At(5.4f, 4.7f, -0.03f).Scaled(1.9f, 1.9f).Drawn("hud/faces/rasko")))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Wishes", 7, loops: true).Switch("Cloud", (0, false), (2.5f, true), (6.6f, false))));
-        At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind) = (Fight, seedling, wind));
+        At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind, d.shown) = (Fight, seedling, wind, ItShivers()));
         return seedling;
     }
 

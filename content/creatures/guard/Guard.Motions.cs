@@ -12,6 +12,7 @@ public partial class Guard
     static readonly Pose drawn = stand with { X = -44, Y = -20, Lean = -18, Twist = 2, Nod = 4, Near = (-110, -50), Far = (112, 0), PlantX = 70, NearFoot = (-70, 0), FarFoot = (30, 30, 24), Tool = -24, Tail = -20, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose bashing = stand with { X = 36, Y = -20, Lean = 30, Twist = -2, Nod = -8, Near = (-70, 30), Far = (88, 0), NearFoot = (-50, 4, -56), FarFoot = (84, 0), Tool = 10, PlantX = 20, Tail = -20, Eyes = Angry, Mouth = Shout };
     static readonly Pose saluting = stand with { Y = 0, Lean = -5, Stretch = 0.07f, Nod = -14, Near = (128, 62), NearFoot = (-18, 0), FarFoot = (22, 0), Tail = -14, Eyes = Shut };
+    static readonly Pose bowed = stand with { X = -20, Y = -26, Lean = 58, Nod = 26, Near = (-50, 20), Far = (150, 10), NearFoot = (-30, 0), FarFoot = (34, 0), Tool = 74, Tail = -34, Eyes = Shut };
     static readonly Pose bare = stand with { Y = -14, Lean = -8, Nod = 0, Look = -0.8f, Near = (-130, -40), Far = (130, 40), NearFoot = (-20, 0), FarFoot = (24, 0), Grip = 1, Mouth = Teeth };
 
     static readonly Gait march = new(Step: 96, Ground: 0.46f, Lift: 44, ToeOff: 20, HeelDown: 30), trot = new(Step: 96, Ground: 0.3f, Lift: 42, ToeOff: 40, HeelDown: 10);
@@ -59,6 +60,9 @@ public partial class Guard
         Attack(Ready, 1.25f).Call(0.56f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(Ready - 0.03f, 0, 0).Travel(0.6f, 210, 0).Travel(0.72f, 250, 0).Hitting(Ready, new(Spray, 450, 210, 320, 500, 0, 0.2f))
             .At(0, covered with { Sign = Alarm }).At(0.18f, drawn).At(0.42f, drawn with { X = -54, Lean = -24, FarFoot = (24, 48, 30), Tool = -30, Sign = null })
             .At(0.52f, bashing).At(0.7f, bashing with { Lean = 36, Tool = 18, Tail = 14 }).At(0.9f, bashing with { X = 20, Lean = 18, PlantX = 0, Mouth = Teeth }).At(1.1f, stand).At(1.25f, stand),
+
+        // when his master does
+        Breathing("Bow", 1.2f, bowed, bowed with { Y = -34, Nod = 34 }),
 
         Breathing("Defend", 1, covered, covered with { Y = -34, Nod = 10, Tail = 0 }).Blink(0.7f),
         new Motion("HitDefend", 0.3f).Quick(3).Call(0, "SpawnGroundFX", "Run")

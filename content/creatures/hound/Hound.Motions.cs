@@ -9,6 +9,7 @@ public partial class Hound
 
     static readonly Pose stand = new() { Planted = 1, Nod = 4, Near = (-6, 0), Far = (10, 0), NearFoot = (0, 0), FarFoot = (0, 0), Tail = -10, Eyes = null };
     static readonly Pose sitting = stand with { X = 10, Y = -62, Lean = -24, Nod = -6, Near = (-44, 0), Far = (-30, 0), NearFoot = (56, 0), FarFoot = (60, 0), Tail = -50 };
+    static readonly Pose lying = stand with { X = 6, Y = -126, Lean = -4, Nod = -10, Near = (88, 6), Far = (102, 6), NearFoot = (40, 0), FarFoot = (46, 0), Tail = -40 };
     static readonly Pose crouched = stand with { X = -30, Y = -70, Lean = 8, Nod = 6, Near = (34, 0), Far = (52, 0), NearFoot = (30, 0), FarFoot = (30, 0), Tail = 10, Hat = 50, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose leaping = stand with { Y = 60, Lean = -6, Nod = 2, Planted = 0, Near = (74, 6), Far = (60, 10), NearFoot = (-90, 70, -70), FarFoot = (-80, 64, -70), Tail = 30, Hat = 70 };
     static readonly Pose gathered = leaping with { Lean = 8, Nod = 10, Near = (-40, 60), Far = (-52, 60), NearFoot = (110, 70, 30), FarFoot = (120, 60, 30), Tail = 4 };
@@ -113,14 +114,14 @@ public partial class Hound
 
     static IEnumerable<Motion> Tame =>
     [
-        // beaten, it sits down hard, shakes its head, and finds that nobody was ever so nice to it
+        // beaten, it sits down hard, shakes its head, and lies down: nobody was ever so nice to it, and nobody takes it for a wild one
         new Motion("Beaten", 0.7f).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land").Call(0.06f, "Sound", SoundOf("hound", Cry.Ouch))
             .At(0, stand with { Lean = -16, Nod = -30, Hat = 60, Eyes = Wince, Mouth = Shout }).At(0.16f, sitting with { Y = -80, Nod = 24, Hat = 30, Eyes = Wince, Mouth = Teeth, Sign = Dizzy })
-            .At(0.4f, sitting with { Nod = 20, Look = -0.6f, Eyes = Shut, Sign = Dizzy }).At(0.55f, sitting with { Nod = 10, Look = 0.6f }).At(0.7f, sitting with { Eyes = Glad, Mouth = Grin }),
-        new Motion("Wag", 2, loops: true).Quick(4).Call(0.5f, "Sound", "Hound_Pant").Cycle(phase => Wagging(sitting with
+            .At(0.4f, sitting with { Nod = 20, Look = -0.6f, Eyes = Shut, Sign = Dizzy }).At(0.55f, sitting with { Nod = 10, Look = 0.6f }).At(0.7f, lying with { Eyes = Glad, Mouth = Grin }),
+        new Motion("Wag", 2, loops: true).Quick(4).Call(0.5f, "Sound", "Hound_Pant").Cycle(phase => Wagging(lying with
         {
-            Y = -62 + 3 * MathF.Sin(phase * 12 * MathF.Tau),
-            Nod = -8 + 6 * MathF.Sin(phase * MathF.Tau),
+            Y = lying.Y + 2 * MathF.Sin(phase * 12 * MathF.Tau),
+            Nod = lying.Nod + 6 * MathF.Sin(phase * MathF.Tau),
             Look = phase is > 0.3f and < 0.7f ? -0.8f : 0,
             Hat = 12 * MathF.Sin(phase * 2 * MathF.Tau),
             Eyes = phase is > 0.3f and < 0.7f ? Glad : null,

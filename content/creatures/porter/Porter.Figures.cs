@@ -15,10 +15,12 @@ public partial class Porter
         new() { boneName = "Bone_Projectile", direction = new(0.36f, 0.4f), toSpawnCount = 1 },
     ];
 
+    static EnemyAttack Slap => Blow("Trunk", damage: 12, push: 500, further: 2);
+
     public override SceneObject Make()
     {
         var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).Dressed(walk: 6)
-            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 500, further: 2)).Attacks(OtherSide).Attacks(Specific, new EnemyAttack { Name = "Volley" }).Rests(0.8f, 1.6f).HoldsItsWindUps();
+            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Slap).Attacks(OtherSide, Slap).Attacks(Specific, new EnemyAttack { Name = "Volley" }).Rests(0.8f, 1.6f).HoldsItsWindUps();
         Drawn(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
         porter.Tuned<AI2DController>(Stands);
         return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>

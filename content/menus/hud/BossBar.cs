@@ -27,5 +27,5 @@ public static class BossBar
 
     /// The bar shows this face and name for it.
     public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm) =>
-        boss.With<BossFace>(f => (f.calm, f.hurt, f.nameTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm));
+        boss.With<BossFace>(f => (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, nameTerm + "Text"));
 }

@@ -80,12 +80,18 @@ static class PausePages
 
     static SceneObject Lanterns(PlayerUI ui, SceneObject page)
     {
-        page.Hanger("UI_MENU/Lanterns", HangerX, length: 700);
+        const string All = "UI_MENU/Lanterns";
+        page.Hanger(All, HangerX, length: 700);
+        var title = page.GetBelow<LocalizedText>(true);
         var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
         list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
         page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
         page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
-        return page.With<LoadMenu>(m => (m.loadButton, m.startTerm, m.lanternTerm) = (lanternTag, "Lanterns/Start", "Lanterns/Lantern"));
+        return page.With<LoadMenu>(m =>
+        {
+            (m.loadButton, m.title, m.titleTerm) = (lanternTag, title, All);
+            (m.startTerm, m.lanternTerm) = ("Lanterns/Start", "Lanterns/Lantern");
+        });
     }
 
     static readonly SceneObject lanternTag = Template("Tag").AsTag(null, width: 340, icon: "icons/checkpoint", size: 27).Quiet();

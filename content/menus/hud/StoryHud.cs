@@ -43,7 +43,7 @@ public static class StoryHud
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
         box.backgroundTransform = paper.Get<CanvasRect>();
-        root.Noticed(slides, HintHeight, box.backgroundTransform).staysHigh = true;
+        root.Noticed(slides, HintHeight, box.backgroundTransform).hangs = true;
         (box.backgroundTransform.Size, box.backgroundWidthOffset, box.textPreferredSizeOffset) = (new(200, HintHeight), 48, 4);
         box.backGroundDecoLeft = paper.Part("Leaf").Put(12, -8, 26, 26, from: 0, level: 1).Turned(-130).Picture("menu/leaf");
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");

@@ -87,7 +87,7 @@ public sealed class CreditsScreen : ContentPart
         {
             y += 40;
             Line(null, 26, Color.Hex("#ffcf4e"), term);
-            Line(name, 42, Palette.Cream);
+            Line(name, 34, Palette.Cream);
         }
 
         void Works(string term, Thanks.Work[] works)

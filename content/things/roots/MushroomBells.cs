@@ -26,7 +26,7 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
         All = Place("Bells").Put<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warns, t.floats) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"));
+            (t.isUp, t.isDeaf, t.warns, t.floats, t.battle) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"), Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.isUp.IsOn();

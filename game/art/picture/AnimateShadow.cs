@@ -43,11 +43,12 @@ public class AnimateShadow : Behaviour
         shadowMat.Set(uvDistorsion, shadowFlowMap);
     }
 
+    public override void OnFrame() =>
+        scrollPosition += new Vector2(shadowScrollSpeedX, shadowScrollSpeedY) * (useUnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
+
     public override void OnAfterDraw()
     {
-        if (!isInit || shadowMat == null || ArtSettingManager.singleton == null) return;
-        scrollPosition += new Vector2(shadowScrollSpeedX, shadowScrollSpeedY) * (useUnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
-        if (!ArtSettingManager.HasClouds) return;
+        if (!isInit || shadowMat == null || ArtSettingManager.singleton == null || !ArtSettingManager.HasClouds) return;
 
         float a = Fraction(Clock.UnscaledNow * shadowSpeed * 0.1f);
         shadowMat.Set(distorsionA, a * shadowDistorsion);

@@ -26,8 +26,8 @@ public partial class CameraFrame
         }
     }
 
-    /// No frame in view holds more than the picture's lower edge.
-    public static bool AreMereFloors => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !frame.blockLeft && !frame.blockRight);
+    /// No frame in view holds the picture between two sides, or from above.
+    public static bool LeaveRoom => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !(frame.blockLeft && frame.blockRight));
 
     bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
 

@@ -20,6 +20,8 @@ public class LockCameraActivable : Activable
     public bool goBackToFirstPlaceAfterFinished;
     public bool doNothingOnDesactivate;
 
+    static LockCameraActivable holder;              // who has taken the camera last, until it follows the heroes fully again
+
     float oldFOV;
     Vector3 oldPos;
 
@@ -34,6 +36,7 @@ public class LockCameraActivable : Activable
         StopRoutines();
         (oldFOV, oldPos) = (Rig.DesiredFieldOfView, Rig.GetPosition());
         Lock(true);
+        holder = this;
         Run(Travel());
     }
 
@@ -49,10 +52,28 @@ public class LockCameraActivable : Activable
     public override void Stop()
     {
         StopRoutines();
-        if (Rig != null) Lock(false);
+        if (Rig == null) return;
+        Lock(false);
+        LetGo();
     }
 
     public void InstantStop() => StopRoutines();
+
+    // Nobody else would give the camera back.
+    public override void OnDisabled()
+    {
+        if (holder != this) return;
+        LetGo();
+        if (Rig == null) return;
+        Lock(false);
+        Rig.SetAllMovementMultiplier(1);
+        if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = oldFOV;
+    }
+
+    void LetGo()
+    {
+        if (holder == this) holder = null;
+    }
 
     void Lock(bool locked)
     {
@@ -98,11 +119,12 @@ public class LockCameraActivable : Activable
     {
         Lock(false);
         float fieldOfView = Rig.DesiredFieldOfView;
-        return During(timeToUnLock, share =>
+        yield return Wait.For(During(timeToUnLock, share =>
         {
             if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
             Rig.SetAllMovementMultiplier(share);
-        });
+        }));
+        LetGo();
     }
 
     IEnumerator<Wait> GlideBack()
@@ -114,6 +136,7 @@ public class LockCameraActivable : Activable
             Rig.SetPosition(Blend(place, oldPos, share));
         }));
         Lock(false);
+        LetGo();
     }
 
     IEnumerator<Wait> StepBack()
@@ -125,6 +148,7 @@ public class LockCameraActivable : Activable
             yield return Wait.NextStep;
         }
         Lock(false);
+        LetGo();
     }
 
     /// In real time, each frame up to the first one at or past the end.

@@ -69,7 +69,8 @@ public partial class PlayerCamera
         else LookAtGroup();
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
-        if (!FollowsOne && upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
+        if (FollowsOne) target.X = ShyOfWalls(center.Flat(), target.X);
+        else if (upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
         if (RoomHeight is { } height) target.Y = height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
@@ -83,7 +84,7 @@ public partial class PlayerCamera
         v *= Footing.Up.Y;
         TimeRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
-        else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(v);
+        else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(AimsLight(hero) ? MathF.Min(v, 0) : v);
         else if (!IsRunning) StayPut(hero);
         else if (MathF.Abs(runTime) < calmAfter) LookAtCenter();
         else if (runTime < 0) Turn(OffsetDirection.left, Ahead(hero, CurrentLeftOffset), switchOffsetSpeed);
@@ -139,6 +140,9 @@ public partial class PlayerCamera
             if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
         return groupStoop * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
     }
+
+    // Who carries one on a thread aims up with it, and would drop out of the picture.
+    static bool AimsLight(Custom2DController hero) => hero.PlayerController.Is(out var own) && own.underworldSoul != null;
 
     static (float H, float V) PushOf(Custom2DController hero)
     {

@@ -34,6 +34,8 @@ public partial class PlayerCamera
     {
         CameraPath.UseCameraPath = true;
         saidThatPathIsMissing = false;
+        stays.Clear();
+        wallAtLeft = wallAtRight = (0, float.NegativeInfinity);
         GetCamTargetInUpdate = GetPlayersInUpdate = true;
         railActive = AlwaysCenterOffset = false;
         CanDezoom = true;

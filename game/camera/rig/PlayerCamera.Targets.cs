@@ -1,4 +1,4 @@
-// Whom the camera shows, who leads them, and where their middle is.
+// Whom the camera shows, and where their middle is.
 public partial class PlayerCamera
 {
     const float OFF_CAM_PLAYER_WEIGHT_MALUS = 0;
@@ -12,10 +12,6 @@ public partial class PlayerCamera
 
     readonly List<Custom2DController> targetControllers = new();
     readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
-    bool saidThatPathIsMissing;
-
-    /// The leader: who is farthest along the camera's path.
-    public Custom2DController farthestTargetController { get; private set; }
 
     /// Shows them at once, without waiting for a frame.
     public void ForceUpdateCameraTarget()
@@ -77,33 +73,6 @@ public partial class PlayerCamera
         foreach (var entry in currentTargetsAndWeight)
             if (ReferenceEquals(entry.target, target)) return entry;
         return null;
-    }
-
-    void FindLeader()
-    {
-        var path = CameraPath.CurrentCameraPath;
-        if (path == null)
-        {
-            if (!saidThatPathIsMissing) TavikDebug.DebugLogError("No CameraPath in current map ! Please set one up.");
-            saidThatPathIsMissing = true;
-        }
-        else if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
-        else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest) farthestTargetController = path.WhoIsFarthest(targetControllers);
-        else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(targetControllers);
-    }
-
-    /// The one enemy that a hero steers, where a level follows that one.
-    Custom2DController OnlyControlled()
-    {
-        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.CameraFocusControlledSpecialRule)) return null;
-        Custom2DController found = null;
-        foreach (var target in targetControllers)
-        {
-            if (!target.GetIsControlled()) continue;
-            if (found != null) return null;
-            found = target;
-        }
-        return found;
     }
 
     /// Where the heroes' middle is now, for everything else that guides the camera.

@@ -69,7 +69,7 @@ public partial class PlayerCamera
     // ---- heroes far apart
 
     // Whatever the level does with the camera is laid out for the usual view.
-    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.AreMereFloors;
+    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.LeaveRoom;
 
     // A deep fall needs the whole view until it ends, and a high glide more.
     float LoneZOffset()

@@ -42,7 +42,7 @@ public class CineEvent_PlayerAction_Actor : CutsceneEvent
         foreach (var hero in heroes)
         {
             if (!order.MayMove(hero)) continue;
-            if (atOnce) hero.SetPosition(goal.At(0));
+            if (atOnce) HeroRuns.SetDown(hero, goal);
             else Run(order, hero, goal);
             goal += order.offsetToApplyPerPlayer;
         }

@@ -9,6 +9,7 @@ public partial class FightCollider
         public float xDiffAttackerToVictim;
         public Collider receiverCollider;                       // none for a solid contact
         public FightComponent attackerFightComponent;           // none for a trap
+        public Attack attack;                                   // none for a trap, and for what a hero sends apart from his blows
         public string overrideSoundEvt;
         public bool powerUpDamage;
         public string overrideHitFx;

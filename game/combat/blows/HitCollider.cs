@@ -53,6 +53,9 @@ public abstract class HitCollider : Behaviour
 
     protected void ForgetAttack() => sent = null;
 
+    // A hero's last blow has nothing to do with what he sends.
+    Attack AttackBehindIt => sent is { } own ? own.attack : fightComp.IsOnHeroesSide && !fightComp.attackColliders.FightColliderInAttackColliders(Transform) ? null : fightComp.CurrentAttack;
+
     public bool AtLeastOneHit() => targetHit.Count > 0;
 
     protected void FindAttacker()
@@ -129,6 +132,7 @@ public abstract class HitCollider : Behaviour
         var force = GetAttackForce(other);
         message.info.Set(attackOnlyEnemies, attackOnlyPlayers, fromTriggerStay, Transform, generatePowerup);
         message.values.Set(GetDamageValue(), GetStunValue(), force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, HitSound, "");
+        message.values.attack = AttackBehindIt;
         message.outcome.Reset();
 
         var answer = victim.ReceivedDamage(message.info, message.values, message.outcome, true, true);

@@ -28,13 +28,13 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && HoldStill(attacker.Controller2D);
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && HoldStill(attacker.Controller2D);     // not for what he has sent
         }
 
         SendPlayerHitEvent();
         bool interrupted = !killed && !answers && Flinch(outcome.force, attacker, info.colliderTransform);
         if (freezes && !killed && !answers) Stunner.ApplyStun(Controller2D, attacker.Controller2D.Fight.CurrentAttack, info.colliderTransform);
-        StunPlayer(attacker);
+        StunPlayer(hit.attack);
         if (!killed)
         {
             var force = GetForceToApply(ref outcome.force);
@@ -121,9 +121,9 @@ public partial class Controller2DFightComponent
         return false;
     }
 
-    public void StunPlayer(FightComponent attacker)
+    public void StunPlayer(Attack attack)
     {
-        if (attacker.CurrentAttack is not { stunPlayer: true } attack || !IsOnHeroesSide) return;
+        if (attack is not { stunPlayer: true } || !IsOnHeroesSide) return;
         Controller2D.LastHitWasStun = true;
         stunduration = attack.stunPlayerDuration;
     }

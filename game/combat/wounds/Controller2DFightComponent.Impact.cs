@@ -80,7 +80,7 @@ public partial class Controller2DFightComponent
     // No damage follows, whether the guard holds or breaks.
     void Defend(FightColliderInfo info, AttackValues hit, bool showFx)
     {
-        if (IsAttackBreakingDefend(hit.attackerFightComponent))
+        if (IsHeroWeapon(hit.attackerFightComponent, info) && IsAttackBreakingDefend(hit.attackerFightComponent))
         {
             if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
             SetCannotMoveAnymore();

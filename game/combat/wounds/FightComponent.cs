@@ -141,6 +141,9 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
         EventManager.SendMessage(hitInfoBuffer, message);
     }
 
+    /// A blow has met something of it that feels nothing.
+    public void TellOfBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
+
     /// The character that answers for a weapon, a trap or a projectile; null for none.
     public static Custom2DController TryGetControllerOwner(SceneObject go)
     {

@@ -99,7 +99,7 @@ public partial class Custom2DController
         if (colliders != null) colliders.Active = true;
         if (PhysicColComp.Length > 0)
         {
-            lastPhysicLayer = PhysicColComp[0].Layer;
+            if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // it may be told twice
             SetPhysicLayer(Layers.SecondaryGroundCollider);
         }
         FeelGroundLayer();

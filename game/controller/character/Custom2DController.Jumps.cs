@@ -2,6 +2,8 @@
 // and shortly after a ledge the jump from the ground is still there.
 public partial class Custom2DController
 {
+    const float TunedFrame = 1 / 60f;                           // seconds: how long frames were when jumps were tuned
+
     float jumpDuration;                                         // seconds of push, longer while the button is held
     TavikTimer jumpDurationTimer;
     Quaternion currentJumpRotation = Quaternion.Identity;
@@ -225,14 +227,17 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
+    // The push fades, and a frame asks for it at its end: a shorter one asks as if a little later, or it would get more.
+    float PushTime => JumpTime + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
+
     void PushOn(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
-        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * Clock.Delta) jumpDuration += 2 * Clock.Delta;
+        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * TunedFrame) jumpDuration += 2 * TunedFrame;
         float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
         if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
         {
-            AddJumpForce(JumpForce(JumpTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio), seconds);
+            AddJumpForce(JumpForce(PushTime) * new Vector2(range, 1) * (ratio * chargedJumpRatio * AllJumpRatio), seconds);
             RunSpeedModifiedByJumpRatio = RunShareOf(jump);
         }
         if (hold && jump.canGlide && IsAbilityAvailable(AbilityType.DoubleJump)) ShowGliding(true);

@@ -88,7 +88,7 @@ public partial class GroundCheck
         }
         unstable.AddItemOnPlatform(controller.GroundCheckCollider);
         if (controller.IsJumping || !controller.GetIsGrounded()) return false;
-        if (unstable.ShouldAddForce(at)) unstable.AddForceAtPosition(weight * unstable.rotationSpeed, at);
+        unstable.AddForceAtPosition(weight * unstable.rotationSpeed, at);
         return true;
     }
 

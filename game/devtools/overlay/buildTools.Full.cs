@@ -31,7 +31,7 @@ public partial class buildTools
         if (GlobalGameParam.singleton is { curVersion: { Length: > 0 } version }) sb.Append(Plain, $" - {version} - {platforms[(int)App.Platform]} - {Clock.Now:F2}\n");
         AppendSpeed();
         sb.Append(Plain, $"\nMono used {managedMemory:0000.000} Mo\nAllocated {memory:0000.000} Mo\nUsed heaap {managedMemory:0000.000} Mo\n");
-        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i):F2}  ");
+        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i) * GameLoop.FramesAPicture:F2}  ");
         sb.Append("ms\n");
         TellPath();
         if (logCamPath && Camera.Main.Is(out var camera))

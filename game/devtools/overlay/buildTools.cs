@@ -83,7 +83,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
             Panel.SetActive(false);
             return;
         }
-        deltaTime += (Clock.UnscaledDelta - deltaTime) * Smoothing;
+        deltaTime += (Clock.UnscaledDelta * GameLoop.FramesAPicture - deltaTime) * Smoothing;
         ListenForShortcuts();
         bool isShown = !hideInfos && logMode != LogMode.None;
         Panel.SetActive(isShown);

@@ -1,17 +1,10 @@
 /// Over all that a big bug does in a fight. It gives up when the nearest hero is gone.
-public class EnemyBigBugFightGeneralState : EnemyState
+public class EnemyBigBugFightGeneralState : EnemyInFightState
 {
-    public override void Init()
-    {
-        base.Init();
-        controller.CanPerformUturn = false;
-    }
-
     public override void Enter()
     {
-        Fight.StartFight();
-        Fight.GenerateRandomXValue();
         base.Enter();
+        controller.FaceClosestHero();
     }
 
     public override void FixedUpdateState()
@@ -31,11 +24,5 @@ public class EnemyBigBugFightGeneralState : EnemyState
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is EnemyStateMachineMessage.HitReceived && controller.Animator != null) controller.Animator.SetTrigger("EggsHit");
-    }
-
-    public override void Exit()
-    {
-        Fight.StopFight();
-        base.Exit();
     }
 }

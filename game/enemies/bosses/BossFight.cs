@@ -1,6 +1,6 @@
 /// A boss's fight as a whole: who is the boss just now, how far it has come, and what bar and music tell of it.
 /// Who loses it comes back at the last lantern, and finds it at its first step, or at the last one that is kept.
-public partial class BossFight : Activable, IChecked
+public partial class BossFight : Activable, IChecked, IReadsAhead
 {
     /// One after the other. It ends when he is beaten, or when he has as little life left as the next one without a boss of its own begins with.
     public class Step
@@ -22,6 +22,7 @@ public partial class BossFight : Activable, IChecked
     public bool fullBarEachStep;                // of whoever comes then; else one bar holds them all
 
     Routine beginning;
+    float[] lives = [];                         // most that who is the boss in each step has: his body may be gone by now
 
     /// Below 0 before and after the fight.
     public int CurrentStep { get; private set; } = -1;
@@ -32,6 +33,14 @@ public partial class BossFight : Activable, IChecked
     public IEnumerable<Mistake> Mistakes()
     {
         if (steps is not [{ boss: not null }, ..]) yield return new(nameof(steps), "begins without a boss: give the first step one");
+    }
+
+    // Whoever comes later waits switched off, and would be read in mid-fight.
+    public IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var step in steps)
+            if (step.boss != null)
+                foreach (var reader in step.boss.Object.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());
     }
 
     public override void Activate()
@@ -49,18 +58,26 @@ public partial class BossFight : Activable, IChecked
 
     IEnumerator<Wait> Open()
     {
+        Weigh();
         int first = FirstStep;
         if (first == 0 && opening != null && ToldInThisVisit.Add(new(this, "Opening")))
         {
             opening.Activate();
             yield return Wait.Until(static () => CinematicManager.isInCinematic);
             yield return Wait.While(static () => CinematicManager.isInCinematic);
+            Introduce(steps[0].boss);
         }
         int came = Array.FindLastIndex(steps, first, static step => step.boss != null);
         ShowBoss(steps[came].boss);
         for (int step = came; step < first; step++) Set(steps[step].comes, true);
         Enter(first);
         if (Boss.HealthManager.Is(out var health)) health.SetLifeRatioTo(steps[first].life);
+    }
+
+    // Once, to those who have seen him come.
+    static void Introduce(CustomBehavior boss)
+    {
+        if (PlayerUI.GetPlayerUI().Is(out var hud) && boss.GetAbove<BossFace>().Is(out var face)) hud.SetBossName(face.nameTerm, face.lineTerm, 0);
     }
 
     int FirstStep
@@ -120,6 +137,7 @@ public partial class BossFight : Activable, IChecked
     {
         if (CurrentStep < 0) return;
         CountWhoFights();
+        ShelterWhileHeLiesThere();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {
@@ -144,23 +162,30 @@ public partial class BossFight : Activable, IChecked
         if (CurrentStep < 0) return;
         IsWon = true;
         Deactivate();
+        Run(TellTheEnd());
     }
 
     // The share of his life at which the next step begins; 0 when he loses it all before.
     float EndOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
 
+    void Weigh()
+    {
+        lives = new float[steps.Length];
+        for (int i = 0; i < steps.Length; i++)
+            lives[i] = steps[i].boss.Is(out var boss) && boss.Get<HealthManager>().Is(out var health) ? health.maxLife : i > 0 ? lives[i - 1] : 0;
+    }
+
     // Each step holds as much of the bar as the boss loses life in it.
     float LifeLeft()
     {
         if (fullBarEachStep) return BossLife;
-        float left = 0, all = 0, whole = 0;
+        float left = 0, all = 0;
         for (int i = 0; i < steps.Length; i++)
         {
-            if (steps[i].boss.Is(out var boss) && boss.HealthManager != null) whole = boss.HealthManager.maxLife;
             float end = EndOf(i);
-            all += whole * (steps[i].life - end);
-            if (i == CurrentStep) left += whole * Math.Clamp(BossLife - end, 0, steps[i].life - end);
-            else if (i > CurrentStep) left += whole * (steps[i].life - end);
+            all += lives[i] * (steps[i].life - end);
+            if (i == CurrentStep) left += lives[i] * Math.Clamp(BossLife - end, 0, steps[i].life - end);
+            else if (i > CurrentStep) left += lives[i] * (steps[i].life - end);
         }
         return all > 0 ? left / all : 0;
     }

@@ -2,7 +2,7 @@
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;
-    public float room = 38;                                     // units to either side of this that he has
+    public float room = 33;                                     // units to either side of this that he has: further out he would hide who is cornered
 
     public override void OnPhysicsStep()
     {

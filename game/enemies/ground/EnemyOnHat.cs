@@ -1,5 +1,5 @@
 /// It sits on a hero's hat and slows him: after a bump that has landed, or from behind, with one leap. A jump, a dash or his power shakes it off,
-/// and so does who hits either of them; in the end it gets bored.
+/// and so does who hits either of them: it sits there, dizzy. In the end it gets bored.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
@@ -65,7 +65,8 @@ public class EnemyOnHat : EnemyInFightState
     {
         base.UpdateState();
         if (!isActive) return;
-        if (IsShakenOff || timeSinceInState > boredAfter) FallOff();
+        if (IsShakenOff) FallOff();
+        else if (timeSinceInState > boredAfter) HopOff();
         else Sit();
     }
 
@@ -102,11 +103,18 @@ public class EnemyOnHat : EnemyInFightState
 
     void FallOff()
     {
-        float side = Dice.Shared.Chance(0.5f) ? 1 : -1;
+        GoTo(StateNames.chargeStun);
+        FlyOff();
+    }
+
+    void HopOff()
+    {
         GoTo(StateNames.AfterAttack);
-        Body.Velocity = Off * new Vector2(side, 1);
+        FlyOff();
         controller.AnimatorPlay("JumpHit");
     }
+
+    void FlyOff() => Body.Velocity = Off * new Vector2(Dice.Shared.Chance(0.5f) ? 1 : -1, 1);
 
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
 

@@ -83,7 +83,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     void Welcome(Custom2DController hero)
     {
-        if (hero == null || nearControllers.Contains(hero)) return;
+        if (hero == null || PlayerNetSpawner.IsFriend(hero) || nearControllers.Contains(hero)) return;
         nearControllers.Add(hero);
         if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(hero, ActionId.Grab, false, default);
     }

@@ -1,4 +1,4 @@
-/// It carries its hero as long as it can. When its time is up it breaks down, and he with it.
+/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off.
 public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
     const string End = "EndOfControl";
@@ -13,6 +13,9 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     /// Seconds; 0 when it has begun to break down.
     public float TimeLeft => Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
+
+    /// It has carried him to its last step.
+    public bool IsWornOut => elapsedTime >= controlDuration;
 
     public override void Enter()
     {

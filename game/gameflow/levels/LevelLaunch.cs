@@ -7,7 +7,7 @@ public static class LevelLaunch
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
-        StatisticsManager.ResetAllHardwarePerMapData(true);
+        StatisticsManager.EndRun();
         ToldInThisVisit.Forget();
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure))
         {
@@ -21,13 +21,27 @@ public static class LevelLaunch
     }
 
     /// Somebody has left a level, or has finished one before another that is there. Who would begin one again that he has won chooses on the map.
-    public static bool CanGoOn
+    public static bool CanGoOn => !NewGame.IsDue && (IsLastUnfinished || FarthestUnfinished is not null);
+
+    static bool IsLastUnfinished
     {
         get
         {
             var save = SaveManager.GetSavedData();
             var (scene, lantern) = (save.savedGameValues.scene, save.savedGameValues.checkPointID);
-            return !NewGame.IsDue && Scenes.Exists(scene) && (lantern > 0 || !save.GetLevelIsDone(scene));
+            return Scenes.Exists(scene) && (lantern > 0 || !save.GetLevelIsDone(scene));
+        }
+    }
+
+    // Who only looks in at an old level goes on in the new one all the same.
+    static Destination FarthestUnfinished
+    {
+        get
+        {
+            var save = SaveManager.GetSavedData();
+            var start = GlobalParam.CheckPointsList.Is(out var all)
+                ? all.checkPoints.FindLast(each => each.checkpointID == 0 && Scenes.Exists(each.scene) && !save.GetLevelIsDone(each.scene) && save.savedCheckPointValues.IsActivated(each)) : null;
+            return start is null ? null : SaveManager.MostAdvancedCheckPointInScene(start.scene);
         }
     }
 
@@ -35,8 +49,20 @@ public static class LevelLaunch
     public static void GoOn()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
+        if (!IsLastUnfinished) SaveManager.SaveCheckPoint(FarthestUnfinished, true);
         PlayerNetSpawner.LoadLastCheckPoint();
     }
+
+    /// Where the game would go on.
+    public static bool IsLast(Destination lantern)
+    {
+        var last = SaveManager.GetSavedData().savedGameValues;
+        return (lantern.scene, lantern.checkpointID) == (last.scene, last.checkPointID);
+    }
+
+    /// The farthest lantern of a level that was left before its end; null when it would begin at its start anyway.
+    public static Destination LanternOf(string scene) =>
+        !SaveManager.GetSavedData().GetLevelIsDone(scene) && SaveManager.MostAdvancedCheckPointInScene(scene) is { checkpointID: > 0 } lantern ? lantern : null;
 
     /// To the title. A level that was opened by itself has none, and begins again.
     public static void BackToStart()

@@ -36,7 +36,7 @@ public partial class GlobalGameplayManager
         /// A level played on from its last checkpoint keeps its time, also when its players have been at the title meanwhile.
         public virtual void Init()
         {
-            bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.LastCheckpointID != 0 && StatisticsManager.IsSameLevelAsLast();
+            bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.RunGoesOn;
             if (!goesOn && !PlayerUI.IsAtTitle) timeSinceStarted = 0;
             timerRoutine.Stop();
             timerRoutine = Run(UpdateTimer());

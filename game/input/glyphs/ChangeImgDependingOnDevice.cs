@@ -1,7 +1,7 @@
 /// Shows the button for an action on the device that a player used last, on a canvas or in the world, and changes with it.
 public class ChangeImgDependingOnDevice : Behaviour
 {
-    public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2 }
+    public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2, Touch = 3 }
 
     public int actionNeeded;
     public SpriteRenderer spriteRenderer;   // in the world
@@ -20,6 +20,7 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     [Runtime] public bool done;
     [Runtime] public InputPlayer player;    // one who is meant, whether he has joined or not
+    [Runtime] public InputDevice device;    // the one of his that is meant, if not the one used last
 
     int currentPlayerID = -1, currentDisplayHardwareID = -1;
     bool initDone;
@@ -62,9 +63,10 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     void Show(InputPlayer player)
     {
-        InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
+        if (device is null) InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
+        else InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType, true, device.Kind);
         var slots = PlayerNetSpawner.ActiveHardwareController;
-        if (!IsGlyphMissing) Draw(IsWanted(InputVisual.GetLastActiveControllerType(player)));
+        if (!IsGlyphMissing) Draw(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
         else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));
         else
         {
@@ -77,6 +79,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     {
         DisplayType.Keyboard => kind is DeviceKind.Keyboard or DeviceKind.Mouse,
         DisplayType.Joystick => kind == DeviceKind.Joystick,
+        DisplayType.Touch => kind == DeviceKind.Custom,
         _ => true,
     };
 

@@ -51,7 +51,8 @@ public class InputNeeded : Behaviour
         toRunOnPlayerNear?.Invoke(character);
     }
 
-    bool MayEnter(Custom2DController character) => (character.isPlayer || !onlyWorkWithPlayer && character.GetIsControlled())
+    // Not even one whom the computer plays: he has no button that could be shown, and would spend the players' oil.
+    bool MayEnter(Custom2DController character) => !PlayerNetSpawner.IsFriend(character) && (character.isPlayer || !onlyWorkWithPlayer && character.GetIsControlled())
         && (workWithTransformation || !character.isTransformation) && !exceptions.Contains(character) && !currentPlayersInZone.Contains(character);
 
     /// A character has many colliders: he has left when his body has.

@@ -10,6 +10,9 @@ public class CustomizableTouchElement : Behaviour
     [Runtime] public Vector2 defaultPosition, lastValidPosition;
     [Runtime] public float defaultSize, lastValidSize;
 
+    /// It isn't where and as large as it was kept.
+    public bool IsChanged => (elementRect.AnchoredPlace, touchRegion.Width) != (lastValidPosition, lastValidSize);
+
     public void SaveCurrentValueAsDefault() => (defaultPosition, defaultSize) = (elementRect.AnchoredPlace, touchRegion.Width);
     public void SaveCurrentValueAsLastValid() => (lastValidPosition, lastValidSize) = (elementRect.AnchoredPlace, touchRegion.Width);
     public void ResetToDefault() => Set(defaultPosition, defaultSize);

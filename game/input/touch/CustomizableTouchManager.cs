@@ -55,7 +55,13 @@ public partial class CustomizableTouchManager : Behaviour
 
     // ---- leaving, and how it was at first
 
-    public void ApplyModification() => Ask(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
+    /// Who has moved nothing isn't asked.
+    public void ApplyModification()
+    {
+        if (Array.Exists(customizableElements, static link => link.customTouchElement.IsChanged)) Ask(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
+        else Leave();
+    }
+
     public void ResetToDefault() => Ask(confirmResetTitleTerm, confirmResetDescTerm, ConfirmResetToDefault, CancelResetToDefault);
 
     void Ask(string title, string description, Action confirm, Action cancel)

@@ -31,6 +31,18 @@ public partial class MobileSpecialInputHandler
         if (ControlEnemyButton.IsFor(hero)) currentControllableType = kind;
     }
 
+    /// What his stick points, besides the way that he runs.
+    public static void Aim(Custom2DController hero, ActionType mode)
+    {
+        if (ControlEnemyButton.IsFor(hero)) aimMode = mode;
+    }
+
+    public static void Fly(Custom2DController hero, bool flies)
+    {
+        if (!ControlEnemyButton.IsFor(hero)) return;
+        (flyMode, aimMode) = (flies, flies ? ActionType.CloudFly : ActionType.Normal);
+    }
+
     public static void ResetSpecialValues()
     {
         holdableEnabled = grabInputNeeded = waitingForGrabInput = canUseStatue = flyMode = false;

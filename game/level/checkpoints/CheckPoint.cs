@@ -20,7 +20,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public string descriptor = "";
     public int id = -1;                         // grows along its level; a save holds it
     public bool unlocked;
-    public bool autoUnlocked;                   // whatever comes near lights it
+    public bool autoUnlocked;                   // whatever comes near lights it, in sight of heroes
     public List<SavableLoadAction> savablesLoadActions = new(), savablesLoadActionsOnlyIfLast = new();
     public CheckPointCameraParameters cameraParams = new();
     public bool spawnFxShown = true;
@@ -89,11 +89,23 @@ public partial class CheckPoint : Behaviour, IChecked
     {
         var character = contact.Other.GetAbove<Custom2DController>();
         if (PlayerNetSpawner.IsFriend(character)) return;
+        if (character == null || !character.GetIsPlayerOrControlled() || character.IsDead)
+        {
+            LightForOnlookers();
+            return;
+        }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
-        if (character == null || !character.GetIsPlayerOrControlled() || character.IsDead) return;
-        if (!unlocked) PlayerUI.ShowOil();
-        else if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        else ActivateCheckPoint(false);
+        if (unlocked && Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        else if (unlocked) ActivateCheckPoint(false);
+        else if (inputNeeded != null) PlayerUI.ShowOil();
+    }
+
+    // Whatever else comes near lights it too, but only where heroes see it: then it is theirs.
+    void LightForOnlookers()
+    {
+        if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
+        UnlockCheckpoint(false);
+        if (id > Save.checkPointID) ActivateCheckPoint(false);
     }
 
     /// With `resetCheckpoint` it was paid for with oil.
@@ -122,7 +134,7 @@ public partial class CheckPoint : Behaviour, IChecked
         TreeLantern.LightAround(Transform.Position.Flat());
     }
 
-    /// With `init` the level has begun here.
+    /// With `init` the level has begun here. A lantern that somebody lights is in the file at once.
     public void ActivateCheckPoint(bool init)
     {
         Activated = true;
@@ -130,6 +142,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (init || !Adventure.Is(out var adventure)) return;
         StatisticsManager.NewCheckpoint(this);
         adventure.SaveLastCheckpointStatistic();
+        SaveManager.SaveTypeSave();
     }
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;

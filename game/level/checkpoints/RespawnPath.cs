@@ -26,6 +26,16 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
+    const float Aside = 8;                      // units: what is nearer lies above or below
+
+    /// Where the level goes on from there: 1 to the right, -1 to the left.
+    public float WayOn(Vector2 place)
+    {
+        for (int i = TavikPath.GetIndexOfClosest(pathPoints, place) + 1; i < pathPoints.Length; i++)
+            if (MathF.Abs(pathPoints[i].X - place.X) > Aside) return Sign(pathPoints[i].X - place.X);
+        return 1;
+    }
+
     public void ChangeRespawnModeToPreviousOne() => (respawnMode, targetPlayerPathIndex) = (RespawnMode.PreviousOne, -1);
     public void ChangeRespawnModeToTarget(int target) => (respawnMode, targetPlayerPathIndex) = (RespawnMode.Target, target);
     public void ChangeRespawnModeToTriggers() => respawnMode = RespawnMode.Triggers;

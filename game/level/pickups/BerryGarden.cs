@@ -4,11 +4,13 @@ public class BerryGarden : Behaviour
 {
     public SceneObject[] ripe = [], picked = [];        // both looks of each bush
     public Transform[] funnels = [];
-    public SceneObject[] baskets = [], fullBaskets = [];    // one a player, over his head
-    public SceneObject[] jars = [];                     // as they fill
+    public SceneObject[] baskets = [];                  // one a player, over his head
+    public Transform[] heaps = [];                      // the berries in each
+    public Transform jar;                               // those in the jar
+    public Text stillWanted;
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
-    public ToggleActivable isUp, isHalf, isFull;
+    public ToggleActivable isUp, isBegun, isHalf, isFull;
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
@@ -35,6 +37,7 @@ public class BerryGarden : Behaviour
     {
         (holder, ripens) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
         carried = Array.ConvertAll(baskets, static _ => new List<SceneObject>());
+        ShowJar();
         for (int player = 0; player < carried.Length; player++) told.allPlayersFsm[player].Set("FruitBasket", carried[player]);
     }
 
@@ -109,18 +112,30 @@ public class BerryGarden : Behaviour
         for (int i = 0; i < holder.Length; i++)
             if (holder[i] == player) holder[i] = InJar;
         Audio.Fire(pourSound, Object);
-        int count = Count, look = count * (jars.Length - 1) / wanted;
-        for (int i = 0; i < jars.Length; i++) jars[i].Active = i == look;
+        ShowJar();
+        int count = Count;
+        isBegun.Activate();
         if (2 * count >= wanted) isHalf.Activate();
         if (count >= wanted) isFull.Activate();
+    }
+
+    void ShowJar()
+    {
+        Fill(jar, Count);
+        stillWanted.text = Math.Max(0, wanted - Count).ToString();
+    }
+
+    static void Fill(Transform heap, int count)
+    {
+        for (int i = 0; i < heap.ChildCount; i++) heap.Child(i).Object.Active = i < count;
     }
 
     void ShowBasket(Custom2DController hero, int player)
     {
         int count = hero == null ? 0 : CountOf(player);
-        (baskets[player].Active, fullBaskets[player].Active) = (count is > 0 and < 5, count >= 5);
+        baskets[player].Active = count > 0;
         if (count == 0) return;
-        var place = (hero.GetRigidPosition() + Footing.Up * OverHead).At(baskets[player].Transform.Position.Z);
-        baskets[player].Transform.Position = fullBaskets[player].Transform.Position = place;
+        Fill(heaps[player], count);
+        baskets[player].Transform.Position = (hero.GetRigidPosition() + Footing.Up * OverHead).At(baskets[player].Transform.Position.Z);
     }
 }

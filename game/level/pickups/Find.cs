@@ -55,6 +55,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         if (type == CollectibleType.Key) KeepKey();
         else if (type == CollectibleType.Scroll) KeepScroll();
         else KeepCoin();
+        SaveManager.SaveSoon();
     }
 
     void KeepKey()
@@ -71,6 +72,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         if (Record(index, CollectibleType.Key) is not { } key || saved.IsCollected(key)) return;
         saved.SetCollected(AdventureBehavior.LevelName, index, CollectibleType.Key, false);
         CountKey(null);
+        SaveManager.SaveSoon();
         if (Hud != null) Hud.DisplayKeyUnlock();
     }
 

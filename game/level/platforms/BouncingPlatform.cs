@@ -11,13 +11,9 @@ public class BouncingPlatform : Behaviour, IFxReferences
         public Quaternion neededRotation;
         public float angleWithOffset;                       // degrees from straight up
         public Routine run;
-        public float alreadyJumpedTime = Never;
     }
 
     public const string PlainJump = "BounceJump", HighJump = "MaxBounceJump";
-
-    const float Rest = 0.5f;                                // seconds between two launches of one character
-    const float Never = float.NegativeInfinity;
 
     [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above it, and its surface
     public int animJumpIndex;
@@ -86,10 +82,8 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         if (!obj.GetAbove<Custom2DController>().Is(out var character) || !IsAbove(character, bounceTrigger.MyCol.GetCenter())) return;
         if (!controllers.TryGetValue(character, out var info)) info = Register(character);
-        if (Clock.Now - info.alreadyJumpedTime <= Rest) return;
         bool isAttacking = character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Attack);
         info.inputDone |= isAttacking && character.FightP is { currentAttackSet.type: PlayerAttackSetType.Crush };
-        info.alreadyJumpedTime = Clock.Now;
         Launch(character, info);
         ShowLaunch(character);
         Stop(info.run);
@@ -118,7 +112,6 @@ public class BouncingPlatform : Behaviour, IFxReferences
             }
             yield return Wait.NextFrame;
         }
-        info.alreadyJumpedTime = Never;
     }
 
     void ShowLaunch(Custom2DController character)

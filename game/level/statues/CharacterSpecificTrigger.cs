@@ -32,6 +32,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     protected float nextReactivate;             // seconds
     protected PlayerControllerCustom controllerTrigger;
     float timeGoToTarget, timeAtSpot;
+    FastRunTransitionParam wayToSpot;
     bool holdsUser;
 
     public TriggerType triggerType { get => hero; set => hero = value; }
@@ -47,7 +48,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public void ActivateGPE() => disableForAllPlayer = false;
     public void DeactivateGPE() => disableForAllPlayer = true;
 
-    public bool IsCorrectCharacter(Custom2DController controller) => !disableForAllPlayer && triggerType switch
+    public virtual bool IsCorrectCharacter(Custom2DController controller) => !disableForAllPlayer && triggerType switch
     {
         TriggerType.RaskoKing => controller.IsPlayerPrefabType(PlayerPrefabType.Rasko),
         TriggerType.Yestin => controller.IsPlayerPrefabType(PlayerPrefabType.Yestin),
@@ -131,13 +132,14 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         controllerTrigger.EnableInputs = false;
         controllerTrigger.DesactivateDamageReceiver(true);
         controllerTrigger.FightP.canBeGrabbed = false;
-        controllerTrigger.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam
+        wayToSpot = new()
         {
             speedRatio = runToTargetSpeedRatio,
             tolerance = 1,
             directionAtEnd = directionAtAnimBegin,
             target = Transform.Position.Flat() + new Vector2(animHorizontalOffset, 0),
-        });
+        };
+        controllerTrigger.stateMachine.TransitionTo(StateNames.FastRunTransition, wayToSpot);
     }
 
     void WatchUser()
@@ -149,9 +151,10 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     void LeadToSpot(PlayerControllerCustom user)
     {
-        if (user.stateMachine.IsStateActive(StateNames.FastRunTransition))
+        bool isOnHisWay = user.stateMachine.IsStateActive(StateNames.FastRunTransition);
+        if (isOnHisWay && (timeGoToTarget += Clock.Delta) <= maxTimeGoToTarget) return;
+        if (isOnHisWay || !wayToSpot.hasArrived)                // something stands between
         {
-            if ((timeGoToTarget += Clock.Delta) <= maxTimeGoToTarget) return;
             user.ResetBehavior(false, true, false);
             ResetTrigger();
             return;

@@ -25,6 +25,10 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 
     protected override bool HasOwnAction => true;
 
+    /// As children they have no other forms yet.
+    public override bool IsCorrectCharacter(Custom2DController controller) =>
+        base.IsCorrectCharacter(controller) && controller.PlayerController.Is(out var visitor) && visitor.TransformationManager.Is(out var found) && FormIndex + 1 < found.Controllers.Length;
+
     public override void ActivateTrigger()
     {
         base.ActivateTrigger();
@@ -37,8 +41,15 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         base.OnFrame();
         if (PauseManager.IsTimePaused) return;
         isAtIt &= triggerActivated;
-        if (isAtIt && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare) && user.TransformationManager.Is(out var found) && !found.IsBusy) Change(user, found);
+        if (isAtIt && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare)) Serve(user);
         else if (isAway) Watch();
+    }
+
+    // Whoever can't change here after all is let go.
+    void Serve(PlayerControllerCustom user)
+    {
+        if (user.TransformationManager.Is(out var found) && !found.IsBusy) Change(user, found);
+        else ResetTrigger();
     }
 
     // It is free for the next one meanwhile.

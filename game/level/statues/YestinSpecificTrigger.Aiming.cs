@@ -43,7 +43,7 @@ public partial class YestinSpecificTrigger
     // She looks after it for a moment.
     void Exit()
     {
-        MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        MobileSpecialInputHandler.Aim(controllerTrigger, ActionType.Normal);
         toRotate.Object.Active = false;
         if (!controllerTrigger.Is(out var user)) return;
         user.AnimatorPlay(stopAnim);

@@ -65,7 +65,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         HoldStill(true);
         (initDone, throwDone) = (false, false);
         toRotate.LocalRotation = Quaternion.Identity;
-        MobileSpecialInputHandler.aimMode = ActionType.YestinAim;
+        MobileSpecialInputHandler.Aim(controllerTrigger, ActionType.YestinAim);
         if (spawnedToThrown == null) return;
         spawnedToThrown.Active = true;
         ClearTrail();

@@ -1,9 +1,10 @@
-/// A shadow like tongs. It creeps after whoever leads, and lies still under him; a moment later the tongs come down on it. They bite the planks and stick there,
+/// A shadow like tongs. It creeps after whoever leads, and lies still under him; a runner it overtakes, to lie in his way. A moment later the tongs come down on it. They bite the planks and stick there,
 /// and who strikes them then shakes something loose. It holds for good once they have caught a hero.
 public class SnatchingShadow : SwitchCondition
 {
     const float Close = 2;                          // units from whom it has reached
     const float Behind = 26;                        // units behind him it begins
+    const float Runs = 15, Overtakes = 75;          // units a second
     const float Gives = 4;                          // seconds: it gives up, and tries it where it is
     const float Over = 10, Deep = 60;               // units over a hero's feet, and below, in which it looks for a floor
 
@@ -60,8 +61,10 @@ public class SnatchingShadow : SwitchCondition
     bool Creep()
     {
         if (!Leader().Is(out var hero)) return true;
-        float goal = hero.Transform.Position.X;
-        x = Kept(Approach(x, goal, speed * Clock.Delta));
+        float pace = hero.RigidB2D.Velocity.X;
+        bool runs = MathF.Abs(pace) > Runs;
+        float goal = Kept(hero.Transform.Position.X + (runs ? pace * (stays + warns) : 0));
+        x = Approach(x, goal, (runs ? Overtakes : speed) * Clock.Delta);
         LieDown(pale);
         return MathF.Abs(goal - x) < Close;
     }

@@ -11,6 +11,6 @@ public class ActivateOnReceiveEvent : ActivationDriver
     void OnMessage(object sender)
     {
         if (onlyOnce) EventManager.RemoveListener(eventToWait, OnMessage);
-        CallLater(nameof(ActivateAll), delay);
+        TavikUtility.RunAfter(ActivateAll, delay);                   // also when it is destroyed by then
     }
 }

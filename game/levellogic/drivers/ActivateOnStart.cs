@@ -11,7 +11,7 @@ public class ActivateOnStart : ActivationDriver
 
     public override void OnDisabled()
     {
-        if (onDisable) CallLater(nameof(ActivateAll), delay);
+        if (onDisable && !Object.Scene.IsLeaving) TavikUtility.RunAfter(ActivateAll, delay);        // also when it is destroyed
     }
 
     void DriveIf(bool isAsked)

@@ -5,10 +5,12 @@ using RuleType = SpecialRules.RuleType;
 public class TopsyTurvy : Activable
 {
     public float notice = 0.5f, deafFor = 2;        // seconds from a ring until all fall, and until it hears again
+    public float deafInBattle = 4;                  // the latter where every other blow would hit a bell
     public BoxCollider[] dark = [];                 // storeys with a hole in them: who is in one when it rings would be lost
     public ToggleActivable isUp;                    // on while things fall up
     public ToggleActivable isDeaf;
     public ToggleActivable warns;                   // on from a ring until all fall
+    public ToggleActivable battle;                  // on meanwhile
     public ToggleActivable floats;                  // two bells cancel out: while it is on, nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
 
@@ -40,7 +42,7 @@ public class TopsyTurvy : Activable
         yield return Wait.Seconds(notice);
         warns.Deactivate();
         if (!floats.activated) Turn(!turned);
-        yield return Wait.Seconds(deafFor - notice);
+        yield return Wait.Seconds((battle.activated ? deafInBattle : deafFor) - notice);
         isDeaf.Deactivate();
     }
 

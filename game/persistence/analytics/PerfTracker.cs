@@ -21,7 +21,7 @@ public class PerfTracker : Behaviour
         {
             var (frame, time) = (Clock.Frame, Clock.Real);
             yield return Wait.Seconds(_updateInterval);
-            FPS = (float)((Clock.Frame - frame) / (Clock.Real - time));
+            FPS = (float)((Clock.Frame - frame) / (Clock.Real - time)) / GameLoop.FramesAPicture;
         }
     }
 }

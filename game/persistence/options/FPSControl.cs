@@ -23,7 +23,7 @@ public class FPSControl : Behaviour
     public ResolutionMetrics CurrentResolution => m_Resolutions[m_CurrentResolutionIndex];
     public int ScaledWidth => CurrentResolution.Width;
     public int ScaledHeight => CurrentResolution.Height;
-    public float CurrentFps => 1 / Clock.UnscaledDelta;
+    public float CurrentFps => 1 / (Clock.UnscaledDelta * GameLoop.FramesAPicture);
 
     public string InfoString => $"{CurrentFps:00.0} FPS - RAM :{PerfTracker.RAM:F}Mo- Mono :{PerfTracker.MonoRAM:F}Mo - Used :{PerfTracker.MemoryUsed:F}Mo\n {Screen.Width}x{Screen.Height}";
     public string LogString => $"{CurrentFps:00.0}FPS / {Screen.Width}x{Screen.Height}";

@@ -1,11 +1,10 @@
-/// What players chose on this machine: who has the keyboard, and options that are saved as soon as they are set.
+/// What players chose on this machine. It is saved as soon as it is set.
 public static class GameOption
 {
     public enum AudioLanguage { English = 0, Chinese = 1 }
 
-    const int Players = 4;
     const string ShakingKey = "CameraShake";        // percent
-    const string ChosenKey = "keyboardChosen", TouchKey = "touchControls", FingerKey = "mouseIsFinger";
+    const string TouchKey = "touchControls", FingerKey = "mouseIsFinger";
 
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
 
@@ -36,26 +35,10 @@ public static class GameOption
         StoredSettings.Save();
     }
 
-    /// Players have said who holds the keyboard: it is no longer shared out by itself.
-    public static bool IsKeyboardChosen { get; set; }
-
-    static string KeyOf(InputPlayer player) => "keyboardPlayer" + (player.Id + 1);
-
     public static void LoadAllOptions()
     {
         if (App.Platform != Platform.WindowsDesktop) return;
         Input.MouseActsAsFinger = StoredSettings.GetNumber(FingerKey) == 1;
-        IsKeyboardChosen = StoredSettings.GetNumber(ChosenKey) == 1;
-        var owner = Input.Players.Take(Players).FirstOrDefault(static player => StoredSettings.GetNumber(KeyOf(player)) == 1);
-        if (owner is not null) owner.Take(Input.Keyboard);
-        else if (Input.Keyboard.Owner is { } holder && StoredSettings.Has(KeyOf(holder))) holder.Drop(Input.Keyboard);
-    }
-
-    public static void SaveControlMapping()
-    {
-        foreach (var player in Input.Players.Take(Players)) StoredSettings.Set(KeyOf(player), player.HasKeyboard ? 1 : 0);
-        StoredSettings.Set(ChosenKey, IsKeyboardChosen ? 1 : 0);
-        StoredSettings.Save();
     }
 
     public static IReadOnlyList<Resolution> GetAllPosibleResolutions() => Screen.Resolutions;

@@ -137,8 +137,15 @@ public partial class SaveManager
     {
         GlobalParam.LoadUnlockableList();
         SetSaveDataContainer(container);
-        ControlsFile.Load();
-        GetSavedData().optionsGameValues.LoadAllOptions();
+        Try(static () => ControlsFile.Load());
+        Try(GetSavedData().optionsGameValues.LoadAllOptions);
+    }
+
+    // Whatever controls and options do, the game begins.
+    static void Try(Action load)
+    {
+        try { load(); }
+        catch (Exception error) { Log.Exception(error, null); }
     }
 
     // Defaults go to the cloud only in place of what is damaged there: it may have been out of reach.

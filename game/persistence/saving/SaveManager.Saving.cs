@@ -2,7 +2,7 @@
 public partial class SaveManager
 {
     public const string FailedTerm = "Save/Failed";
-    const float IconLingers = 1, RetriesAfter = 10;         // real seconds
+    const float IconLingers = 1, RetriesAfter = 10, FindsGather = 3;        // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud
 
@@ -12,7 +12,7 @@ public partial class SaveManager
     bool isRetry;
     bool mustKeepFiles;                         // a save that couldn't be read or put aside would be written over
     Action OnSaveDoneTemp;
-    Routine iconEnd, retry;
+    Routine iconEnd, retry, soon;
 
     public bool IsSaving => saving;
 
@@ -33,6 +33,12 @@ public partial class SaveManager
     public static void SaveTypeSave()
     {
         if (CanSave()) singleton.AskForSave(normalSavePaths);
+    }
+
+    /// With whatever else is found in the next seconds; before that when the game is closed.
+    public static void SaveSoon()
+    {
+        if (CanSave() && !singleton.soon.IsRunning) singleton.soon = singleton.Run(SaveTypeSave, FindsGather, unscaled: true);
     }
 
     /// A new game: only the options stay.
@@ -119,7 +125,7 @@ public partial class SaveManager
 
     void SaveWhatIsOwed()
     {
-        if (!isOwed || !hasTurn || mustKeepFiles || saving) return;
+        if (!isOwed && !soon.IsRunning || !hasTurn || mustKeepFiles || saving) return;
         isRetry = true;
         AskForSave(normalSavePaths);
     }

@@ -15,6 +15,7 @@ public class ShareManager : Behaviour
 
     IEnumerator<Wait> TakeAndShare()
     {
+        yield return Wait.Until(static () => GameLoop.IsDrawn);
         yield return Wait.EndOfFrame;
         string path = ScreenPhoto.Take();
         yield return Wait.NextFrame;

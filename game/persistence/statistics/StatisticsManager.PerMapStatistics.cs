@@ -23,8 +23,8 @@ public partial class StatisticsManager
         public ushort CollectedCollectiblesCount => counts.collectedCollectiblesCount;
         public ushort LivesLost => counts.livesLost;
 
-        /// What results go by: the offer to skip takes from `LivesLost` to count towards the next one.
-        public int TimesBeaten { get; private set; }
+        /// What results go by: the offer to skip takes from `LivesLost` to count towards the next one. It lasts as long as the run.
+        public int TimesBeaten { get; set; }
 
         public void DamageDone(float damageValue) => counts.totalDamageDone += float.Max(damageValue, 0);
         public void EnemyKilled() => counts.totalEnemiesKilled++;
@@ -42,7 +42,6 @@ public partial class StatisticsManager
         {
             newValue ??= new();
             counts = newValue with { livesLost = resetLivesLost ? newValue.livesLost : counts.livesLost };
-            if (resetLivesLost) TimesBeaten = newValue.livesLost;
         }
 
         public float GetTimeWithCharacter(int characterIndex) => timePlayedWithCharacter[characterIndex];

@@ -1,7 +1,7 @@
 /// What each player did in a level. Who returns to a checkpoint has the counts that he had there, but for the lives that he lost.
 public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
 {
-    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();
+    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();        // by slots that may be gone: the title makes new ones
     static string lastCheckpointScene = "";
 
     public static int LastCheckpointID { get; private set; } = -1;
@@ -28,6 +28,23 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     public static bool IsSameLevelAsLast() =>
         lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;
 
+    /// The run that began at the level's start, or wherever it did, isn't over: its time and the lives lost in it count on.
+    public static bool RunGoesOn => LastCheckpointID != 0 && IsSameLevelAsLast();
+
+    /// Whoever enters a level now begins another run.
+    public static void EndRun()
+    {
+        (lastCheckpointScene, LastCheckpointID) = ("", -1);
+        lastCheckpointStatsValues.Clear();
+        ResetAllHardwarePerMapData(true);
+        ForgetTimesBeaten();
+    }
+
+    public static void ForgetTimesBeaten()
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.TimesBeaten = 0;
+    }
+
     public static void NewCheckpoint(CheckPoint checkpoint)
     {
         if (checkpoint == null) return;
@@ -44,7 +61,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     /// Lives that were lost since then stay lost, unless the level was left meanwhile.
     public static void LoadStatsFromLastCheckpointIfNeeded(bool withLives = false)
     {
-        if (LastCheckpointID == 0 || !IsSameLevelAsLast()) return;
-        foreach (var (slot, counts) in lastCheckpointStatsValues) slot.perMapStatistics.Reset(withLives, counts);
+        if (!RunGoesOn) return;
+        foreach (var (slot, counts) in lastCheckpointStatsValues) PlayerNetSpawner.hardwareController[slot.index].perMapStatistics.Reset(withLives, counts);
     }
 }

@@ -3,7 +3,11 @@ public partial class PlayerControllerCustom
 {
     [Runtime] PlayerPropertiesPreset.PlayerModifiers controllerInitialPreset;
 
-    public void ResetPreset() => ProcessPreset(controllerInitialPreset, false);
+    public void ResetPreset()
+    {
+        ProcessPreset(controllerInitialPreset, false);
+        controllerInitialPreset = null;
+    }
 
     public void ProcessPreset(PlayerPropertiesPreset.PlayerModifiers preset, bool saveInitialValue)
     {
@@ -55,17 +59,13 @@ public partial class PlayerControllerCustom
         }
     }
 
-    // Another preset may name other members, or the same ones in another order.
+    // A second preset finds what the first has written, which isn't the hero's own.
     static void Keep(Modifiers saved, string name, object before)
     {
-        int at = Array.IndexOf(saved.propertyNames, name);
-        if (at < 0)
-        {
-            at = saved.propertyNames.Length;
-            saved.propertyNames = [.. saved.propertyNames, name];
-            saved.propertyVarValues = [.. saved.propertyVarValues, new()];
-        }
-        saved.propertyVarValues[at].SetValue(before);
+        if (saved.propertyNames.Contains(name)) return;
+        saved.propertyNames = [.. saved.propertyNames, name];
+        saved.propertyVarValues = [.. saved.propertyVarValues, new()];
+        saved.propertyVarValues[^1].SetValue(before);
     }
 
     /// What the member held before; null when there is no such member or no value.

@@ -51,7 +51,7 @@ public partial class PlayerControllerCustom
         bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
         if (isDone && IsAnimatorStateWithTagActive("Shoot"))
             AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
-        if (held || !soul.isPullingElastic) MobileSpecialInputHandler.aimMode = held ? AimMode.SoulShoot : AimMode.Normal;
+        if (held || !soul.isPullingElastic) MobileSpecialInputHandler.Aim(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
     void PullTrigger(SoulReferences soul, Vector2 aim)

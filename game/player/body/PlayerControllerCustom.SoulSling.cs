@@ -63,7 +63,7 @@ public partial class PlayerControllerCustom
         float aside = Math.Clamp(untouchedDir.X, -1, 1);
         soul.lastPullingDir = tuning.holdButtonToJump ? new(aside, MathF.Sqrt(1 - aside * aside)) : -dir;
         SetIsPullingElastic(soul, true);
-        MobileSpecialInputHandler.aimMode = MobileInputParam.OverrideStickParam.ActionType.ElasticJump;
+        MobileSpecialInputHandler.Aim(this, MobileInputParam.OverrideStickParam.ActionType.ElasticJump);
     }
 
     void Pull(SoulReferences soul, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)

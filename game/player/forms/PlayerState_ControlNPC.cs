@@ -1,14 +1,16 @@
 /// He takes over a beaten enemy: he leaps into it, rides it out of sight, and stands on it again when it carries him no more. Nothing else gets him out.
+/// Beaten, it takes him with it; one that is only worn out throws him off.
 public partial class PlayerState_ControlNPC : PlayerState
 {
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
+    const float ThrownOff = 25;                                 // life that it costs him, never his last
     const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
 
     public float cooldownAfterLeaving = 2;                      // seconds until he can take over another one
 
     Custom2DController target, targetControlled;                // the beaten enemy, and what he steers: its twin, or itself
-    bool endStarted, startControlled, killAfterEnd, canLeaveState, startedControlStartAnim, nextControlIsFake, showsButtons;
+    bool endStarted, startControlled, killAfterEnd, isThrownOff, canLeaveState, startedControlStartAnim, nextControlIsFake, showsButtons;
     float timeSinceBegining;                                    // seconds
     Vector2 leapsFrom, wasCarriedTo;
 
@@ -32,7 +34,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     public override void Enter()
     {
-        (canLeaveState, startedControlStartAnim, endStarted, startControlled, killAfterEnd, timeSinceBegining) = (false, false, false, false, false, 0);
+        (canLeaveState, startedControlStartAnim, endStarted, startControlled, killAfterEnd, isThrownOff, timeSinceBegining) = (false, false, false, false, false, false, 0);
         Listen(CustomMessage.EndOfControlNPC, EndOfControlNPC);
         targetControlled = target.GetAbove<ControllableEnemy>() is { } enemy && enemy != null && enemy.controlledGameObject.Is(out var twin) ? twin.GetBelow<Custom2DController>(true) : target;
         if (targetControlled.GetAbove<ControlledStateMachine>().Is(out var machine)) machine.playerController = controller;
@@ -138,7 +140,8 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.AnimatorPlay("Idle");
         Show(Flag, false);
         if (controller.Animator != null) controller.Animator.ResetTrigger(Clip);
-        killAfterEnd = body != null && body.IsDead;
+        isThrownOff = body != null && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC.IsWornOut: true };
+        killAfterEnd = body != null && body.IsDead && !isThrownOff;
         if (body != null && !killAfterEnd) FxSpawner.SpawnFx(GlobalFxReferences.Current.fxControlNpcAdventure, body, null);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
@@ -159,7 +162,16 @@ public partial class PlayerState_ControlNPC : PlayerState
         {
             controller.CanControlEnemyCooldown = cooldownAfterLeaving;
             GoTo(StateNames.NormalMovement);                    // who was killed on the way falls there
+            if (isThrownOff) FallHard();
         }
+    }
+
+    void FallHard()
+    {
+        if (!controller.HealthManager.Is(out var health) || controller.IsDead) return;
+        health.SetLifeTo(float.Max(float.Min(health.CurrentLife, 1), health.CurrentLife - ThrownOff));
+        controller.OnReceiveDamage(ThrownOff);
+        controller.AnimatorPlay("Hit");
     }
 
     public override bool CanExitState(string nextStateTag) => canLeaveState;

@@ -41,7 +41,7 @@ public partial class PlayerState_FlyMode : PlayerState
         controller.ForceShadowHidden(true);
         (nextIsSlowMoHit, physicInitDone, needToResetStickForNewDash) = (false, false, true);
         ForgetBonus();
-        SetTouchControls(true);
+        MobileSpecialInputHandler.Fly(controller, true);
         controller.AvailableJumps = controller.maxPossibleJumps;
         controller.ResetGravityInertia();
         if (onlyFlyIfObjectAttached) controller.maxSpeedY *= maxYSpeedRatioBeforeObjectAttached;
@@ -115,14 +115,8 @@ public partial class PlayerState_FlyMode : PlayerState
             sound.toCheckSpeed = null;
         }
         if (controller.AnimationEventHandler.Is(out var events) && !controller.IsDead) events.DialogSound("PC_VO_Cloud_Out");
-        SetTouchControls(false);
+        MobileSpecialInputHandler.Fly(controller, false);
         if (controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessource >= fight.maxPowerUpRessource) PlayerUI.OfferPower(controller, true);
         base.Exit();
-    }
-
-    static void SetTouchControls(bool flies)
-    {
-        MobileSpecialInputHandler.flyMode = flies;
-        MobileSpecialInputHandler.aimMode = flies ? MobileInputParam.OverrideStickParam.ActionType.CloudFly : MobileInputParam.OverrideStickParam.ActionType.Normal;
     }
 }

@@ -22,7 +22,7 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
     }
 
     protected override bool IsPaused => PauseManager.IsTimePaused;
-    protected override float SlopeAngle => controller.GroundCheckComp.ColCount == 0 ? 0 : Steepened(controller.LastAverageAngle);
+    protected override float SlopeAngle => Steepened(controller.LastAverageAngle);
     protected override Vector2 AlongSlope => controller.Transform.Right.Flat();
 
     protected override void Move(float steered)

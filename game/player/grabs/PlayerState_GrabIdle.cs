@@ -39,7 +39,7 @@ public class PlayerState_GrabIdle : PlayerState
         float facing = controller.GetSpriteDirection();
         if (facing != lastDir || Clock.Now - lastTime > MAX_TIME_RESET_ANGLE || angle == NoAngle) angle = facing > 0 ? 45 : 135;
         if (controller.GetIsPlayerIA()) (aiTimeBeforeRelease, aiReleaseTimer) = (Dice.Shared.Float(0.2f, 0.8f), 0);
-        MobileSpecialInputHandler.aimMode = ActionType.GrabAim;
+        MobileSpecialInputHandler.Aim(controller, ActionType.GrabAim);
         base.Enter();
     }
 
@@ -172,7 +172,7 @@ public class PlayerState_GrabIdle : PlayerState
         Show("Grab_Run", false);
         (target, targetC) = (null, null);
         (lastTime, lastDir) = (Clock.Now, controller.GetSpriteDirection());
-        MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        MobileSpecialInputHandler.Aim(controller, ActionType.Normal);
         HideArrow();
         base.Exit();
     }

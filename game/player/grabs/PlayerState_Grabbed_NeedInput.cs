@@ -2,6 +2,8 @@
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
     const float Shake = 0.8f;                                   // of the stick
+    const float Grown = 1.9f;                                   // the prompt's size just before he is free
+    const float Kick = 0.5f, KickFades = 3;                     // by how much it jumps up at each shake, and how much of that goes in a second
 
     public Vector3 UI_offset;
     public SceneObject UIprefab;                                // shows his player what to do
@@ -11,6 +13,8 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     bool startedLiberation, startedLiberationAnim;
     bool isUnshakable;                                          // hits don't show on him meanwhile
     float lastStickDirection;                                   // 0 before the first shake
+    int neededAtFirst, neededLastStep;                          // shakes
+    float kick;
 
     /// A reset runs no exit.
     public override void Init()
@@ -33,7 +37,8 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.IsJumping = false;                           // one who was just taking off stays
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
-        (startedLiberation, startedLiberationAnim, lastStickDirection) = (false, false, 0);
+        (startedLiberation, startedLiberationAnim, lastStickDirection, kick) = (false, false, 0, 0);
+        neededAtFirst = neededLastStep = Math.Max(grabbedNeedInputParam.neededInputsCount, 1);
         ShowPrompt();
         base.Enter();
     }
@@ -58,12 +63,22 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     {
         if (grabbedNeedInputParam.damagePerSecond > 0) controller.HealthManager.ApplyDamage(grabbedNeedInputParam.damagePerSecond * Clock.Step, null);
         if (!isActive) return;                                  // it was the end of him
-        if (UI_Input_Instantiated != null) UI_Input_Instantiated.Transform.Position = controller.GetPosition() + UI_offset;
         if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick }) CountShake(Inputs.data.horizontal);
+        if (UI_Input_Instantiated != null) MovePrompt(UI_Input_Instantiated.Transform);
         if (grabbedNeedInputParam.neededInputsCount > 0) return;
         HidePrompt();
         startedLiberation = true;
         controller.AnimatorCrossFade("GrabbedInputNeeded_Liberation", 0.1f);
+    }
+
+    // It grows with all that loosens the grip.
+    void MovePrompt(Transform prompt)
+    {
+        int needed = grabbedNeedInputParam.neededInputsCount;
+        kick = needed < neededLastStep ? Kick : MathF.Max(0, kick - KickFades * Clock.Step);
+        neededLastStep = needed;
+        float size = Blend(Grown, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + kick;
+        (prompt.Position, prompt.LocalScale) = (controller.GetPosition() + UI_offset, new(size, size, 1));
     }
 
     void CountShake(float horizontal)

@@ -22,6 +22,11 @@ public class PlayerState_DisableTemporarily : PlayerState
         else if (param is Stunner.StunParameters stun) duration = float.Max(stun.physicFreezeDuration, stun.animFreezeDuration);
     }
 
+    public override void ReceiveMessage(Enum enumValue, object value)
+    {
+        if (enumValue is PlayerStateMachineMessage.UpdateStunDuration && value is float seconds) duration = seconds;
+    }
+
     public override void FixedUpdateState()
     {
         duration -= Clock.Step;

@@ -30,7 +30,7 @@ public class PlayerState_SlowMoHit : PlayerState
         angle = controller.GetSpriteDirection() > 0 ? 0 : 180;
         controller.FreezeAnimation(false);
         controller.Frozen = true;
-        MobileSpecialInputHandler.aimMode = MobileInputParam.OverrideStickParam.ActionType.SlowMoAim;
+        MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
         base.Enter();
     }
 
@@ -83,6 +83,6 @@ public class PlayerState_SlowMoHit : PlayerState
         if (own is not { } before) return;
         own = null;
         (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = before;
-        MobileSpecialInputHandler.aimMode = MobileInputParam.OverrideStickParam.ActionType.Normal;
+        MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.Normal);
     }
 }

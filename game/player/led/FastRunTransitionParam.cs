@@ -8,4 +8,5 @@ public class FastRunTransitionParam
     public bool exitWhenReachingTarget = true;      // else it follows until somebody asks for another state
     public Transform followTarget;
     public Vector2 followOffset;
+    [Runtime] public bool hasArrived;               // a hero is where he was sent
 }

@@ -1,9 +1,17 @@
 /// Runs to a point or beside something that moves, for levels and cutscenes. Whom the computer plays finds his own way there, past what stands between.
+/// Who gets no further on his way to a point gives up.
 public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 {
+    const float Patience = 1;                                   // seconds without headway
+    const float Headway = 0.5f;                                 // units
+
+    Vector2 lastHeadway;
+    float waited;                                               // seconds since
+
     public override void Enter()
     {
         base.Enter();
+        (fastRunTransitionParam.hasArrived, lastHeadway, waited) = (false, controller.GetRigidPosition(), 0);
         if (controller.TransformationManager.Is(out var forms) && (forms.IsTransformed || forms.IsInTransitionTransform_In))
             forms.EffectiveStartTransitionOUT(fastRunTransitionParam, true);
         if (controller.underworldSoul is not { } soul || soul == null) return;
@@ -16,6 +24,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
         if (FindsHisWay) controller.UpdateJump(1, hearsInFilms: true);
         if (fastRunTransitionParam.exitWhenReachingTarget && (FindsHisWay ? controller.playerAI.HasReached(fastRunTransitionParam.target) : IsThere))
         {
+            fastRunTransitionParam.hasArrived = true;
             GoTo(StateNames.NormalMovement);
             return;
         }
@@ -25,6 +34,11 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     public override void FixedUpdateState()
     {
+        if (fastRunTransitionParam.exitWhenReachingTarget && IsStuck())
+        {
+            GoTo(StateNames.NormalMovement);
+            return;
+        }
         if (FindsHisWay) MoveAsHeThinks();
         else
         {
@@ -33,6 +47,13 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
             RunTowards(x);
         }
         base.FixedUpdateState();
+    }
+
+    bool IsStuck()
+    {
+        var place = controller.GetRigidPosition();
+        if (Vector2.Distance(place, lastHeadway) > Headway) (lastHeadway, waited) = (place, 0);
+        return (waited += Clock.Step) > Patience;
     }
 
     public override void FixedUpdatePlayerIAState()

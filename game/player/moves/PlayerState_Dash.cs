@@ -46,7 +46,7 @@ public partial class PlayerState_Dash : PlayerState
         flicker.Stop();
     }
 
-    /// The small dash through the air doesn't go straight up or down.
+    /// The small dash through the air doesn't go straight up or down. Who presses the button meanwhile dashes level.
     public override bool TransitionOverride(string tag) =>
         controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStick;
 
@@ -82,7 +82,8 @@ public partial class PlayerState_Dash : PlayerState
         if (PauseManager.IsTimePaused) return Vector2.Zero;
         if (!IsPressed(InputType.dashButton)) return new(Inputs.data.dash, Inputs.data.verticalDash);
         Inputs.UpdateInputs();                                  // stick and button pressed at once: the last step may not know the stick yet
-        return new(Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none), Inputs.GetAxisInputValue(InputType.vertical, DisabledType.none));
+        var steered = new Vector2(Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none), Inputs.GetAxisInputValue(InputType.vertical, DisabledType.none));
+        return MathF.Abs(steered.X) >= SidewaysStick || controller.IsAbilityAvailable(AbilityType.AirDash) ? steered : steered with { Y = 0 };
     }
 
     void ChooseKind(float up)

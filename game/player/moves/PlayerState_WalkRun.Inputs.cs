@@ -115,6 +115,10 @@ public partial class PlayerState_WalkRun
         GoTo(StateNames.Control, enemy);
     }
 
+    // By a gate: he would leap right through it. What he looks over doesn't count.
+    bool IsShutOff(AI2DController enemy) =>
+        Physics.LineCast(controller.GetRigidPosition() + 2 * controller.VisualCenterOffset, enemy.GetRigidPosition() + 2 * enemy.VisualCenterOffset, LayerMask.Of(controller.groundLayer), out _, triggers: false);
+
     /// The last of the beaten enemies in reach is the one he can take over. Only that one hears that he is near, and shows its button.
     AI2DController FindNearlyDeadEnemy()
     {
@@ -127,7 +131,7 @@ public partial class PlayerState_WalkRun
             if (enemy != null && enemy.CanBeCurrentlyControlledByPlayer)
             {
                 bool isNear = controller.IsGrounded
-                    && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance;
+                    && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsShutOff(enemy);
                 var passedOver = isNear ? found : enemy;
                 if (passedOver != null) passedOver.SendMessageToStateMachine(EnemyStateMachineMessage.ControllerFar, controller);
                 if (isNear)

@@ -71,11 +71,13 @@ public partial class PlayerState_PowerUp
             chance.RandomlyChangeTransformWithOverrideScale(ratio * chance.minScaleRatio, ratio * chance.maxScaleRatio);
     }
 
-    // Its hits are his.
+    // Its hits are his, and worth what his power is, whatever he strikes with meanwhile.
     void Enlist(SceneObject avatar)
     {
         if (!avatar.GetBelow<FightCollider>().Is(out var blow)) return;
         blow.attachedGameObject = controller.Object;
+        blow.SetFightComp(Fight);
+        blow.KeepToAttack();
         if (Fight.attackColliders.attackCol.Is(out var own)) blow.Layer = own.Layer;
     }
 

@@ -1,6 +1,6 @@
 /// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and takes one;
 /// when all have, the level begins. Who goes back leaves the table, and the last one leaves for the title.
-public class CharacterChooser : Behaviour
+public partial class CharacterChooser : Behaviour
 {
     public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
 
@@ -17,6 +17,7 @@ public class CharacterChooser : Behaviour
     public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
         cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
+    public SceneObject question;                                // over the heroes' heads: there is no room for it while one looks closer
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
 
@@ -62,9 +63,11 @@ public class CharacterChooser : Behaviour
         (instantiatedSelectorAnimators[id], playerCharacterChosen[id]) = (null, false);
     }
 
+    bool Listens => Input.IsReady && !inTransition && !PauseManager.IsPaused && !PlayerUI.IsLoadingScreenUp;
+
     public override void OnFrame()
     {
-        if (!Input.IsReady || inTransition || PauseManager.IsPaused || PlayerUI.IsLoadingScreenUp) return;
+        if (!Listens) return;
         changedCharacterSince = float.Min(changedCharacterSince + Clock.Delta, COOLDOWN_CHOOSE_CHARACTER);
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
@@ -87,7 +90,8 @@ public class CharacterChooser : Behaviour
 
     void Welcome(HardwareControllerAndInfo slot)
     {
-        if (!slot.activated && !slot.Player.PressedAny()) return;          // not held: who leaves the table still holds a button
+        // Not held: who leaves the table still holds a button.
+        if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);
     }
@@ -98,16 +102,30 @@ public class CharacterChooser : Behaviour
     void Choose(HardwareControllerAndInfo slot)
     {
         float tilt = slot.Player.Axis(ActionId.Move_Horizontal);
-        if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) Move(slot.index, (int)Sign(tilt));
-        if (slot.Player.Pressed(ActionId.MenuCancel))
-        {
-            if (PlayerNetSpawner.ActiveHardwareCount > 1) PlayerNetSpawner.DesactivateHardware(slot.index, false, false);
-            else LeaveForTitle();
-            return;
-        }
-        if (!slot.Player.Pressed(ActionId.Jump) && !slot.Player.Pressed(ActionId.Attack) && !slot.Player.Pressed(ActionId.MenuValidate)) return;
-        PlayerChooseCharacter(slot.index, selectedCharacterPerPlayer[slot.index]);
-        Show(slot.index, true, "Selected", "CharacterChosen", validationSoundEvent);
+        if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
+        if (Presses(slot.Player, ActionId.MenuCancel)) GoBack(slot.index);
+        else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) Take(slot.index);
+    }
+
+    // A click does what lies under it.
+    static bool Presses(InputPlayer player, int action)
+    {
+        if (!player.Pressed(action)) return false;
+        foreach (var device in player.Devices)
+            if (device is not Mouse && player.PressedOn(device, action)) return true;
+        return false;
+    }
+
+    void Take(int id)
+    {
+        PlayerChooseCharacter(id, selectedCharacterPerPlayer[id]);
+        Show(id, true, "Selected", "CharacterChosen", validationSoundEvent);
+    }
+
+    void GoBack(int id)
+    {
+        if (PlayerNetSpawner.ActiveHardwareCount > 1) PlayerNetSpawner.DesactivateHardware(id, false, false);
+        else LeaveForTitle();
     }
 
     public void LeaveForTitle()
@@ -120,8 +138,10 @@ public class CharacterChooser : Behaviour
 
     void Reconsider(HardwareControllerAndInfo slot)
     {
-        if (slot.Player.Pressed(ActionId.MenuCancel)) Show(slot.index, false, "Idle", "CharacterCancelChoose", cancelSoundEvent);
+        if (Presses(slot.Player, ActionId.MenuCancel)) TakeBack(slot.index);
     }
+
+    void TakeBack(int id) => Show(id, false, "Idle", "CharacterCancelChoose", cancelSoundEvent);
 
     void Show(int id, bool chosen, string selector, string hero, string sound)
     {
@@ -132,10 +152,10 @@ public class CharacterChooser : Behaviour
     }
 
     // The old selector fades where it is, and removes itself.
-    void Move(int id, int step)
+    void MoveTo(int id, int hero)
     {
         instantiatedSelectorAnimators[id].Play("FadeOut");
-        selectedCharacterPerPlayer[id] = (selectedCharacterPerPlayer[id] + step + characterCount) % characterCount;
+        selectedCharacterPerPlayer[id] = hero;
         PlaceSelector(id);
         changedCharacterSince = 0;
         Audio.Fire(changeCharacterSoundEvent);
@@ -149,15 +169,21 @@ public class CharacterChooser : Behaviour
         slot.playerprefabIndex = characterPrefabIndex;
     }
 
-    // Only one who is alone may look closely.
+    // Only he may look closely.
+    static bool IsAlone => PlayerNetSpawner.ActiveHardwareCount < 2;
+
     void UpdateZoom()
     {
-        bool isAlone = PlayerNetSpawner.ActiveHardwareCount < 2;
-        Switch(zoomUI, isAlone);
-        if (isAlone ? !Input.AnyPressed(ActionId.Zoom) : !zoomed) return;
+        Switch(zoomUI, IsAlone);
+        if (IsAlone ? Input.AnyPressed(ActionId.Zoom) : zoomed) ToggleZoom();
+    }
+
+    void ToggleZoom()
+    {
         zoomed = !zoomed;
+        Switch(question, !zoomed);
         Audio.Fire(zoomed ? zoomSoundEvent : unZoomSoundEvent);
-        LookThrough(zoomed ? zoomLockTarget[selectedCharacterPerPlayer[0]] : noZoomLockTarget);
+        LookThrough(zoomed ? zoomLockTarget[selectedCharacterPerPlayer[PlayerNetSpawner.ActiveHardwareController[0].index]] : noZoomLockTarget);
     }
 
     void LookThrough(Activable view)

@@ -9,6 +9,8 @@ public class HardwareControllerAndInfo
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
     public bool additiveLockedPlayer;           // no hero was left for it but one who is locked here
     public int firstChooseIndex = -1;           // the hero on offer while it joins
+    public DevicesAtHand atHand = new();
+    public bool wishedToLeave;                  // in the last frame
     public bool isAI;                           // a friend whom the computer plays
 
     /// Its player has joined.

@@ -29,7 +29,12 @@ public partial class PlayerNetSpawner
     // Who was still choosing comes along with the others; a reload that was to come doesn't.
     void LeaveLevel(object param)
     {
-        foreach (var slot in hardwareController) StopJoining(slot);
+        foreach (var slot in hardwareController)
+        {
+            StopJoining(slot);
+            slot.atHand = new();
+        }
+        offeredUntil = 0;
         FreeReload();
     }
 
@@ -50,6 +55,7 @@ public partial class PlayerNetSpawner
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
         StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
+        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;
@@ -82,17 +88,26 @@ public partial class PlayerNetSpawner
         var place = GetSpawnPosition(out var offset);
         if (Same(place, Vector3.Zero)) return null;
 
+        float way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.WayOn(place.Flat()) : 1;
         SceneObject last = null;
         foreach (var slot in hardwareController)
         {
             if (!slot.activated) continue;
             ResetHardwareRespawn(slot);
             if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
+            {
                 last = SpawnPlayer(template, Footing.Surfaced(place.Flat()).At(0), slot.index, -1, ShouldSpawnFx(), false);
+                Face(last, way);
+            }
             place += offset;
         }
         PlayerUI.ShowPanelsForNewLevel();
         return last;
+    }
+
+    static void Face(SceneObject made, float way)
+    {
+        if (made != null && made.GetBelow<PlayerControllerCustom>().Is(out var hero) && hero.GetSpriteDirection() * Footing.Up.Y != way) hero.FlipCharacter(true);
     }
 
     static int FirstHeroOf(HardwareControllerAndInfo slot)

@@ -16,19 +16,23 @@ public partial class PlayerNetSpawner
             var player = slot.Player;
             if (slot.isAI && slot.activated)
             {
-                if (Param.enableCoop && player.Pressed(ActionId.Start)) TakeOver(slot);
+                if (Param.enableCoop && IsCallingToJoin(player)) TakeOver(slot);
             }
             else if (slot.activated)
             {
-                if (player.HeldFor(ActionId.Change_Player, HoldToLeave)) DesactivateHardware(slot.index, false, true);
+                bool wishesToLeave = player.HeldFor(ActionId.Change_Player, HoldToLeave);
+                if (wishesToLeave && !slot.wishedToLeave) DesactivateHardware(slot.index, false, true);
+                slot.wishedToLeave = wishesToLeave;
             }
-            else if (Param.enableCoop && (player.Pressed(ActionId.Start) || player.Pressed(ActionId.MenuValidate)))
+            else if (Param.enableCoop && IsCallingToJoin(player))
             {
                 slot.SetActive(true);
                 slot.respawnInfo.firstSpawnRoutine = Run(NewPlayerChooseCharacter(player));
             }
         }
     }
+
+    static bool IsCallingToJoin(InputPlayer player) => player.Pressed(ActionId.Start) || player.Pressed(ActionId.MenuValidate);
 
     public IEnumerator<Wait> NewPlayerChooseCharacter(InputPlayer player)
     {

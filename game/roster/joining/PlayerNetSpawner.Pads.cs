@@ -4,16 +4,16 @@ public partial class PlayerNetSpawner
     const float GoodNewsTime = 3;                               // seconds that it is shown
     const float LookAgainAfterLoading = 3;                      // real seconds
 
-    static bool isKeyboardLent;                                 // to a player of its own, because there are pads for the first ones
-
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the number of the pad
     Routine waitKeyboardInput;
 
     public void OnControllerConnected(Pad pad)
     {
+        if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
+            Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
+        if (!CharacterChooser.IsOpen) UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
     }
@@ -26,10 +26,22 @@ public partial class PlayerNetSpawner
 
     public void OnControllerDisconnected(Pad pad)
     {
-        foreach (var slot in hardwareController)
-            if (slot.IsJoining) CancelJoining(slot);
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
+        var slot = hardwareController[id];
+        bool isMissed = PlaysWith(slot) == pad;
+        slot.atHand.LetGo(pad);
+        if (!isMissed) return;
+        if (slot.IsJoining)
+        {
+            CancelJoining(slot);
+            return;
+        }
+        if (CharacterChooser.IsOpen && GetHardWarePlayerCount() > 1)
+        {
+            DesactivateHardware(id, false, false);
+            return;
+        }
         TavikDebug.LogNetwork(" Controller count at disconnect : " + Input.Pads.Count);
         string message = MessageFor("ControllerDisconnected", id);
         int shown = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
@@ -53,8 +65,10 @@ public partial class PlayerNetSpawner
 
     public IEnumerator<Wait> DisconnectAfterAWhile(int controllerID, int playerId, int messageIndex)
     {
-        yield return Wait.RealSeconds(Param.timeBeforeUnspawnAfterControllerDisconnect);
-        if (!hardwareController[playerId].HasDevice) DesactivateHardware(playerId, false, false);      // he may have found another pad, or the keyboard
+        float until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect;
+        do yield return Wait.NextFrame;                         // at first the pad is still his
+        while (Clock.UnscaledNow < until && !hardwareController[playerId].HasDevice);
+        if (!hardwareController[playerId].HasDevice) DesactivateHardware(playerId, false, false);      // he has found no other pad, nor the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);
         TavikDebug.LogNetwork("A controller is now fully disconnected! id :" + controllerID);
@@ -97,46 +111,5 @@ public partial class PlayerNetSpawner
             }
             yield return Wait.NextFrame;
         }
-    }
-
-    public static void SteallKeyboard(int playerId)
-    {
-        isKeyboardLent = false;
-        Input.Player(playerId)?.Take(Input.Keyboard);
-    }
-
-    // With two pads or more the keyboard has a player of its own. When they go it is the first player's again, unless that one has joined.
-    void ShareKeyboard()
-    {
-        if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
-        {
-            if (!hardwareController[0].HasDevice) SteallKeyboard(0);        // he had a pad the last time
-            return;
-        }
-        var owner = Input.Keyboard.Owner;
-        if (disconnectedControllers.Count > 0 && GetHardWarePlayerCount() > 1)
-        {
-            if (owner is not null && !IsHardwareControllerActive(owner.Id) && owner.PressedAny()) LendToWhoLostHisPad();
-            return;                                             // else nothing changes while a pad may come back
-        }
-        if (GetHardWarePlayerCount() == 1 && !first.HasDevice) SteallKeyboard(first.index);
-        else if (GameOption.IsKeyboardChosen) return;
-        else if (Input.Pads.Count < 2)
-        {
-            if (isKeyboardLent && (owner is null || !IsHardwareControllerActive(owner.Id))) SteallKeyboard(first.index);
-        }
-        else if (owner is { Pads.Count: > 0 } && Array.Find(hardwareController, static slot => slot.Player.Pads.Count == 0) is { } free)
-        {
-            SteallKeyboard(free.index);
-            isKeyboardLent = true;
-        }
-    }
-
-    // It is he who presses, and not somebody new who joins.
-    static void LendToWhoLostHisPad()
-    {
-        if (ActiveHardwareController.Find(static slot => !slot.isAI && !slot.HasDevice) is not { } slot) return;
-        SteallKeyboard(slot.index);
-        Input.SpendPresses();
     }
 }

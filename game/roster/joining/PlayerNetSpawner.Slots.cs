@@ -70,9 +70,17 @@ public partial class PlayerNetSpawner
             slot.respawnInfo.firstSpawnRoutine.Stop();
             slot.respawnInfo = new();
         }
-        if (force) hardwareController = NewSlots();
+        if (force) RenewSlots();
         hardwareController[0].SetActive(true);
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
+    }
+
+    // How often they were beaten counts on: the same run may, too.
+    static void RenewSlots()
+    {
+        var before = hardwareController;
+        hardwareController = NewSlots();
+        foreach (var slot in before) hardwareController[slot.index].perMapStatistics.TimesBeaten = slot.perMapStatistics.TimesBeaten;
     }
 
     /// The heroes go first: without their slots they would play on.

@@ -15,7 +15,7 @@ public class FreezePowerUp : PowerUpEffect
 
     public override void OnFrame()
     {
-        if (shouldGrow && animator.State() is var state && state.IsTag("PowerUp") && freezeCollider.radius < maxRadius)
+        if (shouldGrow && animator.State() is var state && state.IsTag("PowerUp"))
             freezeCollider.radius = Blend(freezeColliderComp.originalSize, maxRadius, state.NormalizedTime);
     }
 

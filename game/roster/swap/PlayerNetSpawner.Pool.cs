@@ -23,7 +23,7 @@ public partial class PlayerNetSpawner
     {
         int count = availablePlayers.Length;
         for (int step = 1; step <= count; step++)
-            if ((Math.Max(uniquePlayerPrefabID, 0) - step + count) % count is var hero && availablePlayers[hero].Available) return hero;
+            if ((Math.Max(uniquePlayerPrefabID, 0) - step + count) % count is var hero && isPlayerAvailable(hero) && !PlayerUI.PlayerIsLock(hero)) return hero;
         return -1;
     }
 

@@ -42,10 +42,11 @@ public partial class HintTextUI : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
 
     /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
-    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null)
+    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null)
     {
         Object.Active = true;
         StopRoutines();
+        if (Get<Notice>().Is(out var notice)) notice.about = about;
         (requested, hintImg.player, hintImg2.player) = (hint, reader, reader);
         layoutCoroutine = Run(LayOut(hint, duration));
     }

@@ -27,7 +27,7 @@ public class HintTrigger : Behaviour
     // Heroes stand in the first zone of a level before anybody can see them.
     IEnumerator<Wait> Show(InputPlayer reader)
     {
-        while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
+        while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;
         if (!PlayerUI.Current.Is(out var hud)) yield break;
         hud.ApplyHint(hintID, duration, reader);
         if (hud.HintActive) ToldInThisVisit.Add(identity);
@@ -39,7 +39,7 @@ public class HintTrigger : Behaviour
         if (hideWhenLeavingTrigger)
         {
             showing.Stop();
-            if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint();
+            if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         }
         if (triggerOnlyOnce) Enabled = false;
         else activated = false;

@@ -13,10 +13,14 @@ public partial class PlayerUI
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;
     public SceneObject mobileControlButtonFeedback;             // blinks over it by its `AnimateColorUI`
 
-    // The pause button only for fingers: a click of the mouse is a blow.
+    bool wereButtonsUsed;                                       // keys or a pad's, since the level began
+
+    // The pause button is for fingers, and for who has only a mouse: else a click of it is a blow.
     void UpdateTouchControls()
     {
-        mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast));
+        wereButtonsUsed = HeroesHaveCome && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
+        bool isMouseAlone = !wereButtonsUsed && Input.Mouse.WasClickedLast;
+        mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast || isMouseAlone));
         if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = GameOption.TouchControls && !PauseManager.IsPaused && (CharacterChooser.IsOpen || interfaceGO.Active && HeroesHaveCome);
     }
 

@@ -31,7 +31,7 @@ public partial class AdventureEndOfLevel
         PauseManager.ResumeGame(true);
         if (level == MainMenu) LevelLaunch.BackToStart();
         else PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
-        StatisticsManager.ResetAllHardwarePerMapData(true);
+        StatisticsManager.EndRun();
     }
 
     // The game stays paused. Without that menu nobody would end the pause, so the way leads to the title.
@@ -47,7 +47,7 @@ public partial class AdventureEndOfLevel
             return;
         }
         Exit();
-        StatisticsManager.ResetAllHardwarePerMapData(true);
+        StatisticsManager.EndRun();
         hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);
     }
 

@@ -41,17 +41,12 @@ public partial class AdventureMapSelection
         timeSinceMoveStick -= Clock.UnscaledDelta;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuValidate)) ConfirmPage();
+            if (player.Pressed(ActionId.MenuValidate)) LoadLevel(selectedLevel);
             else if (player.Pressed(ActionId.MenuCancel)) CloseMapDescritor();
             else continue;
             return;
         }
         ChooseDifficulty();
-    }
-
-    void ConfirmPage()
-    {
-        if (LoadLevel(selectedLevel)) ForgetSelection();
     }
 
     bool Acts(InputPlayer player)

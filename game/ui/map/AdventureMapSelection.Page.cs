@@ -7,6 +7,7 @@ public partial class AdventureMapSelection
     const int NoRank = 4;                                       // of the rank pictures
     const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
     const float DifficultyRepeats = 0.4f;                       // the same, while a stick is held
+    const int QuestionShade = 200;                              // of 255
     const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -25,6 +26,7 @@ public partial class AdventureMapSelection
     public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
+    public string fromLanternTerm = "Lanterns/From", fromStartTerm = "Lanterns/FromDesc";
 
     bool mapDescriptionOpen, isSelectingSubLevel;
     Routine captionFade;
@@ -168,19 +170,35 @@ public partial class AdventureMapSelection
 
     // ---- and in
 
-    /// Says so, and stays, when the level isn't there. Answers whether it is on its way.
-    public bool LoadLevel(int level)
+    /// Says so, and stays, when the level isn't there.
+    public void LoadLevel(int level)
     {
-        if (currentlyLoadingLevel) return false;
+        if (currentlyLoadingLevel) return;
         if (!isSelectingSubLevel && !IsThere(allWorldInfos[selectedWorld].allLevelsInfos[level].destination) || currentSubLevelDestination is not null && !IsThere(currentSubLevelDestination))
         {
             UIMessagesManager.StartShowingMessage("LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
-            return false;
+            return;
         }
         selectedLevel = level;
+        var start = isSelectingSubLevel ? currentSubLevelDestination : Selected.destination;
+        if (LevelLaunch.LanternOf(start.scene) is not { } lantern || !AskWhetherFrom(lantern, start)) Launch(start);
+    }
+
+    void Launch(Destination start)
+    {
         currentlyLoadingLevel = true;
+        ForgetSelection();
         Audio.Fire(launchMapSound, Object);
-        Run(EffectiveLoadLevel());
+        Run(EffectiveLoadLevel(start));
+    }
+
+    // Who goes back stays on the page.
+    bool AskWhetherFrom(Destination lantern, Destination start)
+    {
+        if (Hud == null || !InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent).Is(out var window)) return false;
+        (window.ConfirmAction, window.CancelAction, window.BackAction) = (() => Launch(lantern), () => Launch(start), static () => { });
+        window.Init(null, fromStartTerm, null, null, QuestionShade, true);
+        window.SetTitle(Languages.Format(fromLanternTerm, lantern.checkpointID.Digits()));
         return true;
     }
 }

@@ -87,7 +87,7 @@ public partial class AdventureMapSelection
         menuFadeOutCoroutine = Run(FadeOutMenu());
     }
 
-    public IEnumerator<Wait> EffectiveLoadLevel()
+    public IEnumerator<Wait> EffectiveLoadLevel(Destination start)
     {
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Close");
@@ -97,9 +97,8 @@ public partial class AdventureMapSelection
         yield return Wait.For(Curtain(LaunchFades));
 
         PauseManager.ResumeGame(true);
-        var start = isSelectingSubLevel ? currentSubLevelDestination : Selected.destination;
-        if (start is null) TavikDebug.DebugLogError("Destination is null for sub level");
-        LevelLaunch.Start(start);
+        if (start.checkpointID > 0 && LevelLaunch.IsLast(start)) LevelLaunch.GoOn();
+        else LevelLaunch.Start(start);
         Audio.Fire(closeMenuSound, Object);
         fadeOnExit = false;
         Exit();

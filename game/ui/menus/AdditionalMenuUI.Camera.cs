@@ -9,7 +9,7 @@ public abstract partial class AdditionalMenuUI
     Vector3 oldCamPosition, oldCamCompPos, oldCineLocalPos, oldMultiLocalPos;
     Quaternion oldCamCompRot, oldCineLocalRot, oldMultiLocalRot;
     float oldCamFOV, oldCamCompEffectiveFieldOfView;
-    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior;
+    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior, oldLens;
 
     void Borrow(PlayerCamera camera)
     {
@@ -18,6 +18,7 @@ public abstract partial class AdditionalMenuUI
         Put(camera.multiPlayerEffectsHandler, Vector3.Zero, Quaternion.Identity);
         if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) Put(noise.Transform, Vector3.Zero, Quaternion.Identity);
         if (ShakeCam.ShakeCamInstance.Is(out var shake)) shake.Transform.LocalPosition = Vector3.Zero;
+        if (ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = false;       // the level's light doesn't fall on the menu
         if (!lockCamera || camTarget == null) return;
 
         var target = camTarget.Transform.Position;
@@ -46,6 +47,7 @@ public abstract partial class AdditionalMenuUI
         oldCamRandomMove = camera.cameraRandomMove != null && camera.cameraRandomMove.Enabled;
         (oldCineLocalPos, oldCineLocalRot) = (camera.GetCineLocalPosition(), camera.GetCineLocalRotation());
         (oldMultiLocalPos, oldMultiLocalRot) = (camera.multiPlayerEffectsHandler.LocalPosition, camera.multiPlayerEffectsHandler.LocalRotation);
+        oldLens = ArtSettingManager.LensFilter.Is(out var lens) && lens.Enabled;
         oldCamInit = true;
     }
 
@@ -62,6 +64,7 @@ public abstract partial class AdditionalMenuUI
         camera.EnabledMovementBehavior = oldCamEnabledMovementBehavior;
         if (camera.Switching != null) camera.Switching.Enabled = oldCamSwitchState;
         if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = oldCamRandomMove;
+        if (oldLens && ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = true;
         oldCamInit = false;
     }
 

@@ -3,6 +3,9 @@ public abstract partial class HeroPagesUI
 {
     const float Nearer = -0.5f;             // than their slots
 
+    /// While the heroes are small.
+    protected virtual bool ShowsSeedlings => PlayerNetSpawner.AreChildren;
+
     public void SpawnPrevisualizationCharacters()
     {
         for (int hero = 0; hero < characterData.Length; hero++) characterData[hero].characterPrefab = SpawnPrevisualisationPlayer(hero);
@@ -12,14 +15,13 @@ public abstract partial class HeroPagesUI
     SceneObject SpawnPrevisualisationPlayer(int playerIndex)
     {
         var place = characterData[playerIndex];
-        if (!PlayerNetSpawner.GetPlayerTypePrefab(playerIndex, 0, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
+        if (!PlayerNetSpawner.GetPlayerPrefabOfType(playerIndex, 0, ShowsSeedlings ? PlayerSubType.Child : PlayerSubType.Normal, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
             || hero.onlyGraphicPrefab == null) return new("Nobody", place.slotPosition);
 
         var figure = Copy(hero.onlyGraphicPrefab, place.slotPosition);
         figure.Layer = Layers.Art;          // the canvas draws him, and no camera besides
-        bool isChild = PlayerNetSpawner.AreChildren;
-        figure.Transform.LocalPosition = (isChild ? place.cartoonBaseOffset : default).At(Nearer);
-        figure.Transform.LocalScale = new(isChild ? place.cartoonScaleFactor : place.normalScaleFactor);
+        figure.Transform.LocalPosition = (ShowsSeedlings ? place.cartoonBaseOffset : default).At(Nearer);
+        figure.Transform.LocalScale = new(ShowsSeedlings ? place.cartoonScaleFactor : place.normalScaleFactor);
         return figure;
     }
 

@@ -5,7 +5,8 @@ public class LoadMenu : Behaviour
 
     public SceneObject loadButton;          // a template
     public float joystickScrollSpeed = 0.1f, joystickScrollDeadzone = 0.5f;
-    [I2Term] public string startTerm = "", lanternTerm = "";
+    [I2Term] public string startTerm = "", lanternTerm = "", titleTerm = "";
+    public LocalizedText title;             // names the level whose lanterns are shown
 
     [Runtime] public bool showCheckpoints;  // of one level, in place of the levels
 
@@ -24,6 +25,7 @@ public class LoadMenu : Behaviour
 
     public override void OnEnabled()
     {
+        title.Term = titleTerm;
         if (!GlobalParam.CheckPointsList.Is(out var all) || all.checkPoints.Count == 0) return;
         SetSceneButtons(all.checkPoints.Where(IsOpen).GroupBy(static each => each.scene));
         scrollRect.Vertical = 0;
@@ -49,12 +51,15 @@ public class LoadMenu : Behaviour
     public void SetCheckpointsButtons(List<Destination> checkpoints)
     {
         Selection.Clear();
+        if (DescriptorOf(checkpoints[0].scene).Is(out var level)) title.Term = level.inGameLevelName;
         SetButtons(checkpoints.OrderBy(static each => each.checkpointID).DistinctBy(static each => each.descriptor).ToDictionary(NameOf), LoadCheckpoint);
         if (content.Child(0).Get<Button>().Is(out var first)) first.Select();
         showCheckpoints = true;
     }
 
-    static string NameOf(string scene) => GlobalParam.LevelDescriptorList.Find(scene)?.descriptor is { } level ? Languages.Translate(level.inGameLevelName) : scene;
+    static LevelDescriptor DescriptorOf(string scene) => GlobalParam.LevelDescriptorList.Find(scene)?.descriptor;
+
+    static string NameOf(string scene) => DescriptorOf(scene).Is(out var level) ? Languages.Translate(level.inGameLevelName) : scene;
 
     string NameOf(Destination lantern) => lantern.checkpointID == 0 ? Languages.Translate(startTerm) : Languages.Format(lanternTerm, lantern.checkpointID.Digits());
 
@@ -74,11 +79,5 @@ public class LoadMenu : Behaviour
         }
     }
 
-    public void LoadCheckpoint(Destination lantern)
-    {
-        EventManager.SendMessage(lantern, CustomMessage.StartLoadingNewSceneFromMenu);
-        SaveManager.SaveCheckPoint(lantern, true);
-        playerUI.EffectiveUnPausePlayerUI();
-        PlayerNetSpawner.LoadLastCheckPoint();
-    }
+    public void LoadCheckpoint(Destination lantern) => playerUI.AskForLantern(lantern, $"{NameOf(lantern.scene)}, {NameOf(lantern)}");
 }

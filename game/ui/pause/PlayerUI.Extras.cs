@@ -29,7 +29,9 @@ public partial class PlayerUI
 
     public void LoadMenuButtonDone()
     {
-        if (!IsReloadDue && canPause) ShowPausePage(loadPauseMenu);
+        if (IsReloadDue || !canPause) return;
+        ShowPausePage(loadPauseMenu);
+        pauseCollectibleInfo.SetActive(false);          // it tells of another level than the one that is chosen here
     }
 
     /// The sheet takes the room of the level's strip.

@@ -7,6 +7,8 @@ public partial class PlayerUI
     public string confirmBackToLevelSelectorTitleTerm = "Pause/Leave", confirmBackToLevelSelectorTerm = "Pause/LeaveDesc";
     public string confirmBackMainTitleTerm = "Pause/Leave", confirmBackMainDescTerm = "Pause/LeaveDesc";
 
+    public string confirmOtherLanternTitleTerm = "Pause/Leave", confirmOtherLanternTerm = "Lanterns/LeaveDesc";
+
     InGameConfirmWindow confirmWndComp;
 
     /// A question is open, or what it asked for is under way.
@@ -25,6 +27,19 @@ public partial class PlayerUI
     public void GoBackToMainMenuButtonDone()
     {
         if (!YieldsToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
+    }
+
+    /// To a lantern of any level. The one that was lit last has the level as it was there; at any other a new run begins.
+    public void AskForLantern(Destination lantern, string name)
+    {
+        if (LevelLaunch.IsLast(lantern))
+        {
+            OpenRestartConfWindow();
+            return;
+        }
+        if (YieldsToReload() || !canPause) return;
+        Ask(confirmOtherLanternTitleTerm, confirmOtherLanternTerm, () => Run(LeaveFor(lantern)));
+        if (confirmWndComp != null) confirmWndComp.SetDescriptionLockParameterValue("PLACE", name);
     }
 
     // While the level is about to begin anew by itself, a tag only closes the pause.
@@ -63,12 +78,22 @@ public partial class PlayerUI
         MobileSpecialInputHandler.NeedToResetActivableButton();
         yield return Wait.For(DarkenPause());
         StatisticsManager.ResetAllHardwarePerMapData(true);
+        if (!StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
         if (Adventure.Is(out var adventure))
         {
             if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // the lantern's counts come back: its pips must stay taken
             adventure.DisableBossHelp();
         }
         PlayerNetSpawner.LoadLastCheckPoint();
+        EffectiveUnPausePlayerUI();
+    }
+
+    IEnumerator<Wait> LeaveFor(Destination lantern)
+    {
+        MobileSpecialInputHandler.NeedToResetActivableButton();
+        yield return Wait.For(DarkenPause());
+        EventManager.SendMessage(lantern, CustomMessage.StartLoadingNewSceneFromMenu);
+        LevelLaunch.Start(lantern);
         EffectiveUnPausePlayerUI();
     }
 

@@ -13,10 +13,13 @@ public class InGameConfirmWindow : Behaviour
     public Action ConfirmAction { get; set; }
     public Action CancelAction { get; set; }
 
+    /// Where "no" is an answer like any other, the back key does this in its place.
+    public Action BackAction { get; set; }
+
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
 
-    public override void OnWake() => Object.GetOrAdd<Modal>().Dismissed += CancelButtonDown;
+    public override void OnWake() => Object.GetOrAdd<Modal>().Dismissed += GoBack;
 
     public override void OnStart()
     {
@@ -39,6 +42,9 @@ public class InGameConfirmWindow : Behaviour
         if (ButtonOf(cancelButton).Is(out var no)) no.Object.Active = enableCancelButton;
     }
 
+    /// In place of a term: what holds a number.
+    public void SetTitle(string title) => titleText.text = title;
+
     public void SetDescriptionLockParameterValue(string paramName, string paramValue)
     {
         if (descriptionText != null && descriptionText.Get<LocalizedText>().Is(out var description)) description.SetValue(paramName, paramValue);
@@ -59,12 +65,15 @@ public class InGameConfirmWindow : Behaviour
         {
             bool validates = player.Pressed(ActionId.MenuValidate);
             if (validates && !(ButtonOf(cancelButton).Is(out var no) && no.IsSelected)) ConfirmButtonDown();
-            else if (validates || player.Pressed(ActionId.MenuCancel)) CancelButtonDown();
+            else if (validates) CancelButtonDown();
+            else if (player.Pressed(ActionId.MenuCancel)) GoBack();
         }
     }
 
     public void ConfirmButtonDown() => Answer(ConfirmAction, GlobalGameParam.singleton.menu_validateMediumSoundEvent);
     public void CancelButtonDown() => Answer(CancelAction, GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
+
+    void GoBack() => Answer(BackAction ?? CancelAction, GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
 
     /// Without an answer.
     public void DestroyWindow()

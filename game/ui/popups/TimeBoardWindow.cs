@@ -17,7 +17,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
         var entries = boards.Read(board);
         int latest = entries.Count > 0 ? entries.IndexOf(entries.MaxBy(static entry => entry.Date)) : -1;
         var level = GlobalParam.LevelDescriptorList.Find(board)?.descriptor;
-        levelName.Term = level != null ? level.inGameLevelName : board;
+        levelName.Get<Text>().text = level != null ? PlayerUI.GetFormatedLevelName(level, true) : board;
         empty.Active = entries.Count == 0;
         for (int i = 0; i < lines.Length; i++)
         {

@@ -9,6 +9,9 @@ public class SkinSelectorUI : HeroPagesUI
 
     int selectedSkin, currentSkin;          // worn, and tried on
 
+    /// Seedlings have no clothes of their own: one sees what one will wear when grown.
+    protected override bool ShowsSeedlings => false;
+
     protected override int Purse => Save.GetAvalaibleCoinsCount();
     protected override Selectable CurrentButton => skinButtonUis[currentSkin].skinButton;
 

@@ -61,16 +61,30 @@ public partial class PlayerUI
     /// Seconds; endless before the first one.
     public float SinceLastHint => hintText != null ? Clock.Now - hintText.GoneSince : float.PositiveInfinity;
 
-    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
-    public void ApplyHint(string hintID, float duration, InputPlayer reader = null)
+    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays. It keeps clear of what it is about.
+    public void ApplyHint(string hintID, float duration, InputPlayer reader = null, Transform about = null)
     {
-        if (!CinematicManager.isInCinematic && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader);
+        if (!CinematicManager.isInCinematic && !IsWarning && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader, about);
+    }
+
+    float warnsUntil = float.NegativeInfinity;
+
+    /// Something that can't wait is being told, and nothing else until it has been read.
+    public bool IsWarning => HintActive && Clock.Now < warnsUntil;
+
+    /// Each time, and in the place of whatever is shown.
+    public static void Warn(string hintID, Custom2DController hero, float seconds)
+    {
+        if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud)) return;
+        hud.warnsUntil = float.NegativeInfinity;
+        hud.ApplyHint(hintID, seconds, hero.PlayerInput);
+        hud.warnsUntil = Clock.Now + seconds;
     }
 
     /// In a visit of the level, and never into a dialog.
     public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
     {
-        if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud) || hud.DialogActive) return;
+        if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud) || hud.DialogActive || hud.IsWarning) return;
         if (ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) hud.ApplyHint(hintID, duration, hero.PlayerInput);
     }
 
@@ -85,10 +99,10 @@ public partial class PlayerUI
         if (hintText != null && HintNamed(hint) is { } named && named == hintText.NewestHint) hintText.RemoveHint();
     }
 
-    /// False while something else is being told.
+    /// False while something else is being told, or where nobody can stop.
     public static bool TryFirstDeathHint()
     {
-        if (!Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
+        if (PlayerCamera.singleton.Is(out var camera) && camera.PlayerOffCamAreKilled || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
         hud.ApplyHint(hints.firstDeathTutorial, 0);
         return true;
     }

@@ -207,7 +207,7 @@ public partial class GameModeMenu
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);
         if (confirmWndComp == null) return false;
         confirmWndComp.ConfirmAction += yes;
-        if (no is not null) confirmWndComp.CancelAction += no;
+        confirmWndComp.CancelAction += no ?? (() => LetButtonsAnswer(true));
         confirmWndComp.Init(title, description, yesTerm, noTerm, WindowShade, no is not null);
         LetButtonsAnswer(false);
         return true;

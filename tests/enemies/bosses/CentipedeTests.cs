@@ -57,6 +57,18 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
+    public void ItGoesOnWhenWhomItHoldsHasLeftTheGame()
+    {
+        var team = BeginCalmly(players: 2);
+        var hero = team[1].Hero;
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        Bot.Play(team, bot => [Bot.Until(() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded))], 8);
+        PlayerNetSpawner.DesactivateHardware(1, true, false);
+        GameLoop.RunFor(3, Bot.Frame);
+        Assert.False(Tail.IsStateActive(StateNames.GrabPlayerTailAttackState));
+    }
+
+    [Fact]
     public void WhoDoesntShakeIsLetGoWithMostOfHisLife()
     {
         var team = BeginCalmly();

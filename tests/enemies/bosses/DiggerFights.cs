@@ -15,7 +15,7 @@ public class DiggerFights : WatchedFights
         var team = Begin();
         Enter(team);
         Fight.Boss.Object.Active = false;
-        SetDown(new(MiddleOfArena - 46, 29), settles: 0.5f);
+        SetDown(new(MiddleOfArena - 40, 29), settles: 0.5f);
         Assert.InRange(team[0].Place.Y, 27, 29);
         Scenes.FindAll<Rafter>().MinBy(rafter => Of(rafter).X).Shake();
         GameLoop.RunFor(1.7, Frame);
@@ -30,6 +30,7 @@ public class DiggerFights : WatchedFights
         var digger = (AI2DController)Fight.Boss;
         digger.Get<BossTurns>().Enabled = false;
         Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        SetDown(new(Of(digger).X - 24, 1), settles: 0.2f);
         digger.stateMachine.TransitionTo(StateNames.SpecialAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.Distance });
         Bot.Play(team, bot => [Catch(bot, digger)], 8);
     }

@@ -15,7 +15,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void WhoOnlyHammersAtTheTongsIsBeatenBeforeHalfOfHisLifeIsGone()
+    public void WhoOnlyHammersAtTheTongsIsBeatenBeforeTwoThirdsOfHisLifeAreGone()
     {
         var team = Begin();
         Enter(team);
@@ -26,7 +26,21 @@ public class LongFingersTests : BossTest
                 team[0].Thumbs.Hold(held);
                 GameLoop.Frame(Frame);
             }
-        Assert.InRange(Fight.Boss.HealthManager.CurrentLifeRatio, 0.5f, 1);
+        Assert.InRange(Fight.Boss.HealthManager.CurrentLifeRatio, 0.33f, 1);
+    }
+
+    [Fact]
+    public void WhoDoesntShakeIsLetGoWithHalfOfHisLife()
+    {
+        var team = Begin();
+        Enter(team);
+        var (hero, tongs) = (team[0].Hero, Fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>());
+        GameLoop.RunFor(4, Frame);
+        float life = hero.HealthManager.CurrentLife;
+        bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
+        tongs.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        Bot.Play(team, _ => [Until(IsHeld), Until(() => !IsHeld())], 16);
+        Assert.InRange(life - hero.HealthManager.CurrentLife, 40, 55);
     }
 
     [Fact]

@@ -20,14 +20,30 @@ public class MothFights : WatchedFights
         Enter(team);
         team[1].Hero.HealthManager.SetLifeTo(0);
         Fight.Boss.HealthManager.SetLifeRatioTo(0.6f);
-        GameLoop.RunFor(2, Frame);
+        GameLoop.RunFor(1.2, Frame);
         float away = LightToHim;
         GameLoop.RunFor(2, Frame);
         Assert.True((Fight.Boss as AI2DController).IsIn(StateNames.Interval) && Fight.CurrentStep == 0);
         Assert.True(LightToHim < away - 2, $"The light is {LightToHim} from his lamps, and was {away}");
         Assert.Equal(3, PlayerNetSpawner.SpawnedPlayers.Count);
-        GameLoop.RunFor(5, Frame);
+        GameLoop.RunFor(5.8, Frame);
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
+    }
+
+    [Fact]
+    public void AGuardWhoWorksForHimBowsWhenHeDoes()
+    {
+        Enter(Begin());
+        var he = Fight.Boss as AI2DController;
+        EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(6, 0.5f, 0), skipSpawningState: true);
+        GameLoop.RunFor(1, Frame);
+        var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
+        he.stateMachine.TransitionTo(StateNames.RollingStun);
+        GameLoop.RunFor(0.5, Frame);
+        Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend));
+        Assert.True(GameLoop.RunUntil(() => !he.IsIn(StateNames.RollingStun), 5, Frame));
+        GameLoop.RunFor(0.2, Frame);
+        Assert.False(guard.IsIn(StateNames.Puppet));
     }
 
     [Fact]

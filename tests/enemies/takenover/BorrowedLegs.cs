@@ -81,16 +81,34 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
-    public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsBeatenAndItGetsUpAsGoodAsNew()
+    public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {
         var beast = Mount(0, Beaten(10));
         HomeOf(beast).controlDuration = 3;
         Until(() => beast.IsIn(StateNames.WaitForControl), 6);
-        Until(() => LifeOf(Rasko) == 0, 2);
+        Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs, 3);
+        Assert.Equal(75, HeroOf(0).HealthManager.CurrentLife);
         Assert.False(beast.IsDead);
-        GoOnWithNext(0);
+        Wait(2);
         beast = Mount(0, beast);
         Assert.Equal((1, true), (beast.HealthManager.CurrentLifeRatio, HomeOf(beast).TimeLeft > 2.5f));
+    }
+
+    /// Or he would leap right through it.
+    [Fact]
+    public void NobodyIsOfferedOneThatLiesBehindAGate()
+    {
+        var beast = Beaten(10);
+        Put(0, 4);
+        var gate = new SceneObject("Gate") { Layer = Layers.Ground };
+        gate.Add<BoxCollider>().size = new(2, 60);
+        gate.Transform.Position = new(7, 0, 0);
+        Wait(0.3f);
+        PressGrab(0);
+        Wait(0.5f);
+        Assert.False(HeroOf(0).stateMachine.IsStateActive(StateNames.Control));
+        gate.Active = false;
+        Mount(0, beast);
     }
 
     [Fact]
@@ -124,5 +142,21 @@ public class BorrowedLegs : TakeOverTest
         Wait(0.1f);
         ControlEnemyButton.controlButtonDown = true;
         Until(() => BeastOf(0) != null, 2);
+    }
+
+    [Fact]
+    public void WhoJustGotOffCantGetOnAnotherOneAtOnce()
+    {
+        float rest = HeroOf(0).Get<PlayerStateMachine>().controlNPC.cooldownAfterLeaving;
+        var hero = HeroOf(0);
+        var beast = Mount(0, Beaten(-40));
+        Beaten(-38);
+        Wait(0.5f);
+        beast.SetPosition(new(-40, Floor + 0.2f, 0));
+        PressGrab(0);
+        Until(() => Living.Contains(hero) && hero.stateMachine.IsStateActive(StateNames.NormalMovement));
+        Assert.False(hero.CanControlEnemy);
+        Wait(rest);
+        Assert.True(hero.CanControlEnemy);
     }
 }

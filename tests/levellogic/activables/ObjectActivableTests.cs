@@ -43,6 +43,22 @@ public class ObjectActivableTests : GameTest
         Assert.Equal(0, platform.Transform.Position.X, 0.001f);
     }
 
+    [Fact]
+    public void APlatformWhoseSteeringIsSwitchedOffStopsThereAndStillKnowsItsWayHome()
+    {
+        var (platform, steering) = Ferry(Thing(50));
+        steering.Activate();
+        Wait(1);
+        steering.Object.Active = false;
+        float there = platform.Transform.Position.X;
+        Wait(1);
+        Assert.Equal(there, platform.Transform.Position.X, 0.1f);
+        steering.Object.Active = true;
+        steering.Deactivate();
+        Wait(3);
+        Assert.Equal(0, platform.Transform.Position.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 8)]

@@ -44,6 +44,14 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void OverTheStageNobodyFallsBeforeTheTrapOpens()
+    {
+        BeginAt(402, under: 140);
+        var gaps = Enumerable.Range(183, 225).Where(x => !Physics.RayCast(Brondelix.Content.LevelPart.World(x, 104), -Vector2.UnitY, 8, LayerMask.Of(Layers.Ground), out _, triggers: false));
+        Assert.Empty(gaps);
+    }
+
+    [Fact]
     public void LightTakesTheLoftAwayUnderAGuardWhoThenDefendsNothing()
     {
         BeginAt(290);

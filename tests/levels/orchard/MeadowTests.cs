@@ -34,6 +34,19 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.InRange(lost, 0, 200);
     }
 
+    [Fact]
+    public void Whom_one_has_run_past_goes_home()
+    {
+        var bot = Begin(238);
+        Bot.SetDown(new(238, 8));
+        var foes = Scenes.FindAll<AI2DController>().Where(foe => Of(foe).X is > 210 and < 290).ToDictionary(foe => foe, foe => Of(foe));
+        Assert.Equal(3, foes.Count);
+        Bot.Play([bot], _ => [Until(() => bot.Place.X > 300, Buttons.Right)], 10);
+        Assert.Contains(foes, foe => Vector2.Distance(Of(foe.Key), foe.Value) > 15);
+        Bot.SetDown(new(480, 8), settles: 4);
+        Assert.All(foes, foe => Assert.InRange(Vector2.Distance(Of(foe.Key), foe.Value), 0, 9));
+    }
+
     [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
     public void Each_key_is_taken_from_the_lantern_before_it(int key, float lantern)
     {

@@ -20,11 +20,14 @@ public class LightsTests : GameTest
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
-    public void The_light_of_each_hero_lights_the_first_lantern(int hero)
+    public void The_light_of_each_hero_lights_the_first_lantern_from_the_shut_bud_wherever_he_points(int hero)
     {
-        Begin(hero: hero);
-        Bot.Play([bot], bot => [.. LightsWay.Upward(bot).Take(5)], 15);
-        Assert.True(bot.Place.X > 41);
+        foreach (var aim in new[] { Buttons.None, Buttons.Up, Buttons.Left })
+        {
+            Begin(new(22, 1), hero);
+            Bot.Play([bot], bot => [Bot.Hold(Buttons.None, 90), Bot.Hold(Buttons.Right, 80), Bot.Hold(Buttons.None, 60), .. Enumerable.Repeat<Steps>([.. Bot.Hold(aim | Buttons.Strike, 10), .. Bot.Hold(Buttons.None, 10)], 4)], 15);
+            Assert.True(Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Bot.Of(each).X - 37) < 1).IsActivated, $"He points {aim}, stands at {bot.Place}, and his light at {Bot.Of(bot.Hero.PlayerController.underworldSoul)}");
+        }
     }
 
     [Fact]

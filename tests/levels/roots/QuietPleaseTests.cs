@@ -41,6 +41,15 @@ public class QuietPleaseTests : GameTest
     }
 
     [Fact]
+    public void AsASeedlingHeShakesHisHeadAtItAndGoesOn()
+    {
+        var bot = BeginAt(94, hero: 2);
+        Bot.SetDown(new(5, 1), settles: 3);
+        Assert.Contains("Seedling", bot.Hero.Name);
+        Bot.Play([bot], each => [Bot.Hold(Buttons.Grab, 4), Bot.Hold(Buttons.None, 120), each.Run(20)], 8);
+    }
+
+    [Fact]
     public void ABlowTurnsHisPortraitRoundAndAJumpTakesThePlaybillBehindIt()
     {
         const float portrait = 276;

@@ -21,6 +21,16 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void Who_only_runs_to_the_right_is_stopped_and_told_of_bells_not_beaten()
+    {
+        bool wasTold = false;
+        Begin();
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 1200)], 30, () => wasTold |= PlayerUI.Current.HintActive);
+        Assert.True(wasTold && bot.Hero != null);
+        Assert.InRange(bot.Place.X, 100, 115);
+    }
+
+    [Fact]
     public void The_picture_stands_still_while_all_fall_up()
     {
         List<float> heights = [];
@@ -33,8 +43,8 @@ public class SupperTests : GameTest
     [Fact]
     public void The_hint_for_who_hangs_before_a_wall_lies_below_him()
     {
-        Begin(new(100, 0));
-        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Until(() => PlayerUI.Current.HintActive), Hold(Thumbs.Buttons.None, 40)], 20);
+        Begin(new(118, 0));
+        Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Until(() => PlayerUI.Current.HintActive), Hold(Thumbs.Buttons.None, 40)], 20);
         Assert.False(PlayerUI.Current.hintText.Get<Notice>().isHigh);
     }
 
@@ -61,9 +71,9 @@ public class SupperTests : GameTest
     [Fact]
     public void A_friend_whom_the_computer_plays_follows_past_the_chimney()
     {
-        Begin(new(100, 0));
+        Begin(new(118, 0));
         PlayerNetSpawner.Invite(1);
-        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96), SupperWay.Walk(bot, 160), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
+        Bot.Play([bot], _ => [SupperWay.OverTheMoss(bot), SupperWay.Leap(bot, 185), Hold(Thumbs.Buttons.None, 300)], 30);
         Assert.All(PlayerNetSpawner.SpawnedPlayers, hero => Assert.InRange(Of(hero).X, 175, 190));
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
     }

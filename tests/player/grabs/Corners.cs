@@ -112,4 +112,16 @@ public class Corners : GrabTest
         Tap(Grab);
         Assert.True(IsIn(friend, StateNames.GrabCorner) && !IsIn(hero, StateNames.GrabCorner));
     }
+
+    [Fact]
+    public void WhoJumpsOffASwingTakesItsSpeedAlong()
+    {
+        var root = Put(Handholds.Root(), 0, High).Get<RigidBody>();
+        Assert.True(FallsPast());
+        Wait(1);
+        root.Velocity = new(15, 0);
+        Wait(0.1f);
+        Tap(KeyCode.Space);
+        Assert.InRange(hero.RigidB2D.Velocity.X, 8, 40);
+    }
 }

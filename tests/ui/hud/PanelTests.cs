@@ -170,9 +170,8 @@ public class PanelTests : RosterTest
         Wait(6);
         Assert.True(Hud.HintActive);
         Tap(0, RightTrigger);
-        Wait(2.7f);
-        Assert.True(Hud.HintActive);
-        Until(() => !Hud.HintActive, 1.5f);
+        Wait(0.2f);
+        Assert.False(Hud.HintActive);
         HeroOf(0).FightP.CurrentPowerUpRessource = 100;
         Wait(0.5f);
         Assert.False(Hud.HintActive);

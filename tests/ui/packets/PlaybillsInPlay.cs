@@ -1,3 +1,4 @@
+using Tavik.Visual;
 using static ScrollViewerUI;
 
 /// A level can stop to show a playbill that was just found, and goes on as if nothing had been.
@@ -22,6 +23,7 @@ public class PlaybillsInPlay : FlowTest
             (opened.OpenMenuFrom, opened.scrollToUnlock) = (source, "Orchard");
         });
         GameLoop.RunFor(3);
+        Assert.False(ArtSettingManager.LensFilter.Enabled);     // the level's light would lie over the wall
         return (ScrollViewerUI)PlayerUI.GetCurrentAdditionalMenu;
     }
 
@@ -31,6 +33,7 @@ public class PlaybillsInPlay : FlowTest
         Assert.False(PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu);
         Assert.True(PlayerUI.Current.ShownUI());
         Assert.False(PlayerCamera.singleton.blackDirectArtSetting.Active);
+        Assert.True(ArtSettingManager.LensFilter.Enabled);
     }
 
     [Theory, InlineData(KeyCode.Enter), InlineData(KeyCode.Backspace)]

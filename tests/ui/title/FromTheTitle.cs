@@ -103,6 +103,20 @@ public class FromTheTitle : FlowTest
     }
 
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
+    public void WhoGoesBackFromTheNoticeIsHeardAtTheTitleAgain(KeyCode back)
+    {
+        BootAfterPlay();
+        Save.needToDisplayPerformancePopUp = true;
+        Press(KeyCode.Space);
+        Press(KeyCode.E);
+        GameLoop.RunFor(0.3);
+        Press(back);
+        Assert.Null(Modal.Top);
+        Press(KeyCode.Enter);
+        Arrive("Orchard");
+    }
+
+    [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
     public void FromTheExtrasOneGoesBackToTheTitleAndFromThereOutOfTheGameOnlyWhenAsked(KeyCode back)
     {
         Boot();

@@ -95,6 +95,7 @@ public sealed partial class HotClay
                 .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies)).Off()), column, surface + 20);
         var falling = new ObjectClip("On", 1.4f).Turn("Pots", (0, 0), (0.4f, -6), (0.9f, -84)).Place("Pots", (0, 0, 0), (0.4f, 2, 0), (0.9f, 14, -12)).Switch("Pots", (0, true), (0.9f, false))
             .Switch("Fallen", (0, false), (0.9f, true)).Scale("Fallen", (0.9f, 1.2f, 0.7f), (1.1f, 0.95f, 1.1f), (1.4f, 1, 1)).Switch("Hit", (0, false), (0.85f, true), (1.3f, false));
+        new ShutWay(from: 622, shutter, 67, isSmashed).Tells(Hints.Smash);
         When(isSmashed).Then(weight.WithTwoLooks(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true).Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).Switched(), stays: true);
         When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);             // who begins at the lantern beyond may come back before it
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");

@@ -50,7 +50,10 @@ public sealed partial class KilnRoad
         When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
-        When(awake.IsOn(), AnybodyIn(OnRoad("Beside him", Bed, 30))).Unless(isOnHisWay).Then(Hints.Shown(Hints.Carries).Tuned(a => a.tellsAgain = 10), after: 1);
+        var beforeTheDoor = OnRoad("From him to the first door", (Bed + 16 + FirstKiln) / 2, Bed + 16 - FirstKiln);
+        Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
+        var isRidden = OnRoad("He is ridden", Bed, 60).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+        When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden).Then(Hints.Shown(Hints.Carries).Tuned(a => (a.duration, a.tellsAgain) = (0, 10)), after: 1);
         Folk.Says("Kiln/Wakes", Bed + 20, 15, When(After(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
@@ -64,14 +67,14 @@ public sealed partial class KilnRoad
         var door = Put(Kilns.Door(), x);
         var isOpen = Place("Opens").Put<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
+        var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
+        if (x != FirstKiln) way.Tells(Hints.Carries, CustomControllerType.Player);          // there one has to wake him first
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 
     void FirstDoor()
     {
-        var isOpen = Reached(OnRoad("Through the first door", FirstKiln - 14, 6));
         KilnDoor(FirstKiln);
-        Hints.Until(isOpen, Hints.Fist, OnRoad("Before the first door", FirstKiln + 16, 10));
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         Shelf(604, 14);
         pips.Large(634, 21).Large(590, 26);

@@ -114,7 +114,7 @@ public sealed partial class LastLamp
         grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
         grid.Put("grid-end", X(408), Y(GridAt));
         grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
-        foreach (var (from, to) in new[] { (188f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) }) grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
+        foreach (var (from, to) in new[] { (184f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) }) grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
     }
 
     // Hampers and flats, too smooth to climb.

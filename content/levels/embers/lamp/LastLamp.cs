@@ -43,7 +43,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
     {
         Boards("Stage", 262, 398, StageAt);
         Boards("Gridiron", 250, 408, GridAt);
-        Boards("Cardboard", 190, 250 - TrapWidth - TrapAside, GridAt);
+        Boards("Cardboard", 186, 250 - TrapWidth - TrapAside, GridAt);
         Boards("Cardboard", 250 - TrapAside, 250, GridAt);
         Wall(184, 18, 170);
         Wall(260, 62, GridAt - Thick);

@@ -104,6 +104,7 @@ public sealed partial class PottingBench
             .With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.maxHealth, d.toSpawnOnDestruct, d.soundOnHit) =
                 (d.Get<ClipPlayer>(), new() { idle = whole, hit = hit, destroyed = split }, false, life, FightEffects.TwigBreak, "Nut_Knock"));
         cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true)).With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
-        Put(cupboard, x, Second);
+        var isSplit = Put(cupboard, x, Second).Put<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
+        new ShutWay(from: 94, x, Second, isSplit, Room).Tells(Hints.Carries, CustomControllerType.Player).Tells(Hints.HeldBlow, CustomControllerType.Controlled);
     }
 }

@@ -76,7 +76,8 @@ public sealed partial class PottingBench
         var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);                 // as far from the chute as one throws
         foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
-        var givesIn = Lasted(When(AnybodyIn(Zone("Before the crate", 355, Top + 12, 66, 24))), 40);         // who has missed so long has done enough
+        var isFull = Place("The crate is full").Put<ToggleActivable>();
+        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Grab).GivesIn(after: 40);         // who has missed so long has done enough
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {
@@ -87,14 +88,12 @@ public sealed partial class PottingBench
             WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
         }
 
-        var isFull = Place("The crate is full").Put<ToggleActivable>();
         WhenAny(full, givesIn).Then(isFull, stays: true);
-        Hints.Again(isFull.IsOn(), Hints.Grab, Zone("Before the box", 350, Top + 12, 34, 24));
         var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
         var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);
         When(isFull.IsOn()).ThenOff(Zone("Friends strike", 385, Top + box + 3, 10, 6).With<AttackAIZone>().Switched(), stays: true);     // out of the way of throws
-        When(isFull.IsOn(), AnybodyIn(Zone("On the knob", 394, Top + 3, 7, 6))).Then(FloorDrawer(drawer, drawerEnds), stays: true);
+        When(isFull.IsOn(), AnybodyIn(Zone("On the knob, or waiting", (390 + drawerEnds) / 2, Top + 3, drawerEnds - 390, 6))).Then(FloorDrawer(drawer, drawerEnds), stays: true);
         pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(349, 134);
         Put(Pickups.Key(1), 383, 134);
     }

@@ -3,7 +3,10 @@ namespace Brondelix.Content;
 /// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Here lie its land and its paths; the other faces tell it storey by storey.
 public sealed partial class PottingBench() : Level("Bench-1")
 {
-    public override LevelCard Card => new(5, "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植え替え台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺",
+    /// Both of its parts are called that.
+    public const string Names = "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植え替え台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺";
+
+    public override LevelCard Card => new(5, Names,
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:45", Tune: "Bench", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -60, End = 462;

@@ -71,10 +71,10 @@ public sealed partial class Rafters
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
-        var givesIn = Lasted(When(AnybodyIn(Zone("Before the gong", 660, Low + 12, 64, 24))), 60);
         blind = BlindGate.At(692, Low);
-        WhenAny(struck, pots, givesIn).Then(blind, stays: true);
-        Hints.Until(struck, Hints.Pots, Zone("Pot row", 650, Low + 10, 70, 40));
+        var isUp = Place("The blind is up").Put<ToggleActivable>();
+        var way = new ShutWay(from: 612, door: 692, Low, isUp.IsOn()).Tells(Hints.Pots, about: gong.Transform);
+        WhenAny(struck, pots, way.GivesIn(after: 60)).Then(isUp, stays: true).Then(blind, stays: true);
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
         Cushion();

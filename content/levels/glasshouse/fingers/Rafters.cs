@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The second level of the glasshouse: look up. Here lie its land and its paths; the other faces tell it station by station.
 public sealed partial class Rafters() : Level("Bench-2")
 {
-    public override LevelCard Card => new(6, "Long Fingers | Les Longs Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指",
+    public override LevelCard Card => new(6, PottingBench.Names,
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;

@@ -35,7 +35,7 @@ public sealed partial class WetPanes
     void OverTheRoof()
     {
         foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) }) Drip(x, 235, Floor(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
-        pips.Arc(8, (676, 212), (786, 212), rise: 8).Large(704, 236).Large(746, 238).Large(778, 226);
+        pips.Arc(5, (676, 212), (766, 216), rise: 6).Arc(3, (788, 210), (797, 184)).Large(704, 236).Large(746, 238).Large(778, 226);
         Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
         Put(Pickups.Playbill(0), 726, 218);
         ComesBy(760, 226);
@@ -97,7 +97,7 @@ public sealed partial class WetPanes
     // The clocks blow away. Who steps aside sees a beetle stick in the tin.
     void Gutter()
     {
-        Heroes.Lantern(3, 1046, 172);
+        Heroes.Lantern(3, 1046, 172, reach: 100);      // most come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
         new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();

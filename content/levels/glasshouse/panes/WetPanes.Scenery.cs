@@ -70,7 +70,9 @@ public sealed partial class WetPanes
         roof.Band("roof-panes", Line(891, 1039));
         roof.Band("gutter", Line(1040, 1208));
         var attic = new Plane("Attic", 0.32f, true, "panes");
-        attic.Fill("roof-panes", attic.Area([(X(804), Y(Sky + 60)), (X(876), Y(Sky + 60)), (X(876), Y(200)), (X(804), Y(200))]));
+        attic.Fill("attic", attic.Area([(X(804), Y(Sky + 60)), (X(876), Y(Sky + 60)), (X(876), Y(200)), (X(804), Y(200))]));
+        var frame = new Plane("Frame of the attic", 0.3f, true, "glasshouse");
+        frame.Band("pipes/pipe", $"M{X(804)} {Y(Sky + 60)}V{Y(200)}H{X(876)}V{Y(Sky + 60)}", 0.3f, step: 100);
     }
 
     void Plants()

@@ -6,7 +6,7 @@ public sealed partial class PostTower
     const float Side = 17;                      // units: where the shelves begin
     const float Shut = 11;                      // seconds after the first tube
 
-    static readonly Vector2 first = new(112, 4), firstWay = new(-16, 48);
+    static readonly Vector2 first = new(115, 4), firstWay = new(-16, 48);
 
     void PostOffice()
     {
@@ -41,8 +41,8 @@ public sealed partial class PostTower
         // Nobody who still runs as he is spat out falls off again.
         foreach (float y in new[] { First, Second }) Boards.Lay(Side, Wall - 1, y, "post/mail-shelf");
         Boards.Glass(Side, First - 4, Top + 60, width: 3);
-        Put(PostTubes.Tube(new(16, 48)), 24, First + 4);
-        Put(PostTubes.Tube(new(28, 48)), 100, Second + 4);
+        Put(PostTubes.Tube(new(18, 48)), 21.5f, First + 4);
+        Put(PostTubes.Tube(new(15, 48)), 114, Second + 4);
         AParcel();
         foreach (float x in new[] { 62f, 86 }) Sleepers.At("Beetle", x, Second + 0.5f, wakesWithin: 16);
         Sleepers.At("Thistle", 74, Second + 0.5f, wakesWithin: 26);

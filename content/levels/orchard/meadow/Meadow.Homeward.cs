@@ -13,21 +13,17 @@ public sealed partial class Meadow
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);        // they rang it out of their cups
-        TellOfHowling(isAwake, Zone("Before the bellflowers", 494, 20, 16, 60));
+        TellOfHowling(new(from: 480, bud, Floor(bud), isAwake));
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        TellOfHowling(isHeard, Zone("Before the thistles", hedge - 8, 20, 10, 60));
+        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard));
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
     }
 
     // Whoever comes on foot needs a hound for it.
-    static void TellOfHowling(SwitchCondition done, SceneObject zone)
-    {
-        Hints.Until(done, Hints.Ride, AnybodyOnFootIn(zone));
-        Hints.Until(done, Hints.Howl, zone);
-    }
+    static void TellOfHowling(ShutWay way) => way.Tells(Hints.Ride, CustomControllerType.Player).Tells(Hints.Howl, CustomControllerType.Controlled);
 
     /// Holds for good once somebody has howled there.
     static SwitchCondition Howled(float x, float width)
@@ -81,7 +77,7 @@ public sealed partial class Meadow
             var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
-            Hints.Until(isGone, Hints.Horns, before, patience: 20);      // who knows it has to wait for horns all the same
+            new ShutWay(from: x - 36, x, Floor(x), isGone).Tells(Hints.Horns, patience: 20);      // who knows it has to wait for horns all the same
             if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // who charges the wrong way stays near
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
@@ -122,6 +118,7 @@ public sealed partial class Meadow
         // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
         var lamp = DarkLantern.Hung(872, 12, rope: 12, 3).LitByRiders();
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
+        new ShutWay(from: 842, door: 898, Floor(898), lamp.IsLit).Tells(Hints.Race);
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
         Put(Riding.Post(), 964, Floor(964));
         Put(Riding.Rope(), 971, Floor(971));

@@ -70,7 +70,7 @@ public sealed partial class Meadow
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         When(isThrough).Then(jury, stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
-        Hints.Until(isThrough, Hints.Race, Zone("Before the shut gate", gate - 7, 20, 10, 60));
+        new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough).Tells(Hints.Race);
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }

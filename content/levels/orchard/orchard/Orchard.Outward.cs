@@ -25,11 +25,11 @@ public sealed partial class Orchard
         Door(-46, 1.5f);
         WashingLine(-25, 14);
         Bare(38, 82);
-        Hints.At(Hints.Run, Start - 4, 0, width: 8);
+        Hints.At(Hints.Run, Start - 4, 0, width: 8).Tuned<HintTrigger>(t => (t.duration, t.hideWhenLeavingTrigger) = (0, true));      // until somebody has moved
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
         var isLit = DarkLantern.OnPost(45, Floor(43)).IsLit;
         When(isLit).Then(BudGate.At(57, 1), after: 0.3f);
-        Hints.Until(isLit, Hints.Strike, Hints.Marks("Before the first gate", 30, 1, width: 26));
+        new ShutWay(from: 30, door: 57, 1, isLit).Tells(Hints.Strike);
     }
 
     // The hollow is too deep to walk past its fry.

@@ -26,7 +26,6 @@ public sealed partial class Orchard
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
         foreach (var post in posts) Bare(post.x - 6, post.x + 11);
         Bare(604, 728);
-        Hints.At(Hints.InOneBreath, 507, 11);
 
         Helping.Strike([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
@@ -35,7 +34,9 @@ public sealed partial class Orchard
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
-        When(allBurn).Then(BudGate.At(gate, 13), stays: true)
+        var isOpen = Place("Leaves are open").Put<ToggleActivable>();
+        new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath);
+        When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
             .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
         Grow(612, 13, twisted: true, flip: true).RootedAt(-9);

@@ -4,16 +4,19 @@ namespace Brondelix.Content;
 public sealed partial class LightsBelow
 {
     const float SingsTogether = 8;              // seconds
-    const float Lantern = 1154;                 // under it is the way out
+    const float Lantern = 1154, WayOut = 1190;  // one sees the cave turn gold, takes what hangs there, and goes
 
     void FourSleepingBells()
     {
         Heroes.Lantern(3, 1114, Floor(1114));
         Put(Lights.Heart(), 1120, Floor(1120) + 5);
-        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2))];
+        var capped = Place("A bell was capped").Put<ToggleActivable>();
+        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, capped))];
         var together = Lasted(When(sing), SingsTogether);
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
         When(together).Then(isAwake, stays: true);
+
+        Hints.Until(isAwake.IsOn(), Hints.AllFour, capped.IsOn());
 
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
@@ -24,13 +27,12 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22).Web(1154, 34, shotsTake: true);
-        // One sees the cave turn gold before it lets anybody through.
-        var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Lantern + 2.5f, Floor(Lantern));
-        When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(Lantern, Floor(Lantern)).Switched(), after: 2.5f, stays: true);
+        var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), WayOut + 2.5f, Floor(WayOut));
+        When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(WayOut, Floor(WayOut)).Switched(), after: 1, stays: true);
     }
 
     /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it.
-    static SwitchCondition Bell(float x, float y)
+    static SwitchCondition Bell(float x, float y, ToggleActivable capped)
     {
         const float sings = 40, caps = 2.5f;    // seconds
         var bell = Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
@@ -39,8 +41,12 @@ public sealed partial class LightsBelow
             .Child("Capped", o => o.At(0, 0, 0.28f).Drawn("lights/hall-bell-capped").Off()), x, y);
         var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         var isSinging = After(struck, sings);
-        var foes = Zone("Under a bell", x, 14, 8, 14).Put<ContactSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Enemy));
-        When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging);
+        var foes = Zone("Under a bell", x, 14, 8, 14).Put<ObjectCountInZoneSwitchCondition>(c =>
+        {
+            (c.options.layers, c.passesOverDizzy) = (LayerMask.Of(Layers.Enemy), true);
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
+        });
+        When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging).Then(capped, stays: true);
         var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true)).Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
         var nods = new ObjectClip("Off", 0.5f).Switch("Sings", (0, false)).Switch("Glow", (0, false)).Switch("Capped", (0, true)).Scale("Capped", (0, 1, 1.3f), (0.2f, 1.1f, 0.8f), (0.5f, 1, 1));
         When(isSinging.IsOn()).Then(bell.WithTwoLooks(wakes, "Bluebell_Ring", nods, "Lantern_Out"));

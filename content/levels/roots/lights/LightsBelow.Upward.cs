@@ -18,9 +18,10 @@ public sealed partial class LightsBelow
         When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));        // who runs hears it, too
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.Hung(39.5f, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
+        var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
+        Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.struck = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
-        Hints.Until(lamp.IsLit, Hints.LightShoots, Zone("Before the lantern", 28, 20, 28, 50));
+        new ShutWay(from: 14, door: 42, Floor(42), lamp.IsLit).Tells(Hints.LightShoots);
     }
 
     void FirstWeb()

@@ -31,19 +31,24 @@ public sealed partial class SupperUpsideDown
             ripe.Add(bush.Transform.Find("Ripe").Object);
             picked.Add(bush.Transform.Find("Picked").Object);
         }
-        var jar = Put(Template("Cook's jar").Child("0", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-0")).Child("6", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-6").Off()).Child("12", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar-12").Off()), funnel + 1, (High + HighRoof) / 2);
-        SceneObject Basket(string art) => Put(Template("Basket").Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/" + art)), 330, High - 6).Off();
-        ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
+        var jar = Put(Template("Cook's jar").Child("Glass", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar"))
+            .Child("Berries", o => Heap(o, 0.59f, Enumerable.Range(0, 12).Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
+            .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label")).Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1, (High + HighRoof) / 2);
+        SceneObject Basket() => Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap)).Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6).Off();
+        ToggleActivable begun = Place("One is in").Put<ToggleActivable>(), half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
-            (g.isHalf, g.isFull, g.jars) = (half, full, [.. new[] { "0", "6", "12" }.Select(look => jar.Transform.Find(look).Object)]);
+            (g.isBegun, g.isHalf, g.isFull, g.jar, g.stillWanted) = (begun, half, full, jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels = [.. new[] { High, HighRoof }.Select(side => Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side).Turned(side == High ? 0 : 180).Transform)];
-            (g.baskets, g.fullBaskets) = ([.. Enumerable.Range(0, 4).Select(_ => Basket("basket"))], [.. Enumerable.Range(0, 4).Select(_ => Basket("basket-full"))]);
+            g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
+            g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
             g.told = g.Object.Put<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
+        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries);
+        When(AnybodyIn(Zone("Berry garden", 366, High + HalfRoom, 128, 2 * HalfRoom))).Unless(begun.IsOn()).Then(Hints.Shown(Hints.Berries).Tuned(a => a.tellsAgain = 10), after: 20);
         BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
@@ -55,6 +60,13 @@ public sealed partial class SupperUpsideDown
         pips.Arc(3, (428, High), (410, High));
         Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
         bells.Loose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
+    }
+
+    static readonly Vector2[] BasketHeap = [new(-0.5f, 1.1f), new(0.7f, 1.05f), new(-1.2f, 1.5f), new(1.3f, 1.45f), new(0, 1.9f), new(-0.75f, 2.4f), new(0.8f, 2.35f), new(0, 2.95f), new(0, 1.2f)];
+
+    static void Heap(SceneObject heap, float z, IEnumerable<Vector2> places)
+    {
+        foreach (var place in places) heap.Child("Berry", o => o.At(place.X, place.Y, z).Scaled(0.86f, 0.86f).Drawn("supper/garden/berry").Off());
     }
 
     // Jump over the three and turn round: he rolls after you, off his shelf and through them all.
@@ -97,15 +109,14 @@ public sealed partial class SupperUpsideDown
         pips.Arc(4, (160, High), (148, High));
     }
 
-    // The bell rings by itself: while you are down all fight, while you are up only who flies.
+    // While you are down all fight, while you are up only who flies.
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        const float every = 8;                  // seconds
         bells.At(middle, High, HighRoof);
         var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "WaspSergeant").Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
-        When(Lasted(fight.Rages, every)).Then(bells.Ring);
+        fight.Rages.Then(bells.All.battle);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];

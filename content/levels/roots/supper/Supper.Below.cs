@@ -31,7 +31,10 @@ public sealed partial class SupperUpsideDown
         When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
-        Hangs(6, 56, 90, LowRoof).Large(96, 9);
+        // Who only runs on is stopped up there, beside the bell that brings him down.
+        Ruler(112, LowRoof);
+        Hints.Until(Reached(Zone("Past the second ruler", 118, 8, 3, 16)), Hints.MushroomBell, Zone("Before the second ruler", 104, LowRoof - 5, 14, 10));
+        Hangs(4, 56, 78, LowRoof).Arc(2, (86, 25), (92, 19)).Large(96, 9);
     }
 
     void HolesOnBothSides()
@@ -45,7 +48,7 @@ public sealed partial class SupperUpsideDown
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
         Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
-        Hangs(4, 142, 162, LowRoof).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
+        pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
     }
 
     void Pantry()

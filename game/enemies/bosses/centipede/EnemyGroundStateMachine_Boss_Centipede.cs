@@ -7,6 +7,8 @@ public class EnemyGroundStateMachine_Boss_Centipede : EnemyGenericStateMachine
     readonly EnemyGroundFightGeneralState fightGeneral = new();
     readonly EnemyGroundAttackState attack = new();
 
+    public override List<BundleReference> BundleReferences => spawnEnemies.BundleReferences;
+
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();

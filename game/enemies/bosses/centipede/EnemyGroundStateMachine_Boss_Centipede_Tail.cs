@@ -18,6 +18,8 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     /// Units.
     public float tailSize { get; private set; }
 
+    public override IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(spawnEnemiesTail.prefabEnemy);
+
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();

@@ -75,7 +75,7 @@ public class GrabPlayerTailAttackState : TailState
         Tail.Angle = -90;
         if (!playerLiberated)
         {
-            if (playerTarget == null || playerTarget.IsDead || PlayerNetSpawner.SpawnedPlayers.Count == 0)
+            if (!HasPrey)
             {
                 EndAttack();
                 return;
@@ -85,6 +85,10 @@ public class GrabPlayerTailAttackState : TailState
         }
         base.FixedUpdateState();
     }
+
+    // Whoever has left the game, or has been freed by whatever it was, leaves it nothing to hold.
+    bool HasPrey => playerTarget != null && playerTarget.IsOnAndActive && !playerTarget.IsDead
+        && (!isHolding || playerTarget.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
 
     // Who does nothing isn't held for ever.
     void Loosen()

@@ -1,5 +1,5 @@
 /// Somebody comes and works for him. His clips call it.
-public class CallsHands : Behaviour
+public class CallsHands : Behaviour, IReadsAhead
 {
     [CreatureName] public string[] hands = [];                  // who comes, one after the other
     public int together = 2;
@@ -8,6 +8,9 @@ public class CallsHands : Behaviour
     public Transform stage;                                     // its middle
     public Activable lighting;                                  // they do that too
     public float lightFrom = 0.667f;                            // once he has no more than that share of his life left
+
+    public IEnumerator<Wait> ReadAhead() =>
+        ScriptActions.ScriptBundles.ReadAhead([.. hands.Distinct().Select(static name => new BundleReference { bundleName = name, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy })]);
 
     public void CallHands()
     {

@@ -1,5 +1,5 @@
 /// With a step of his fight: he has that shape, also when the fight begins there, and what shall be out for it comes out and stays.
-public class PotmanShapeActivable : Activable
+public class PotmanShapeActivable : Activable, IReadsAhead
 {
     [Needed] public BossFight fight;
     [Needed] public SceneObject shape;                                   // a template
@@ -7,6 +7,8 @@ public class PotmanShapeActivable : Activable
     public SceneObject[] fronts = [];                           // solid from now on
     public Activable between;                                   // for those who have got that far
     public float room = 40;                                     // units to either side of this that they leave him
+
+    public IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(shape);
 
     public override void Activate()
     {

@@ -1,9 +1,10 @@
-/// Whoever wore the pots stands in the draught without them. Heroes who stand in the wind keep it off: all of them together, and after a while any.
+/// Whoever wore the pots stands in the draught without them. Heroes who stand in the wind keep it off: all of them together, after a while any, and at last on either side of it.
 public class SeedlingInDraught : Behaviour
 {
     [Needed] public BossFight fight;
     public SceneObject seedling, wind;                          // hidden until then
-    public float from = -40, to = -16;                          // units beside it in which one stands in the wind
+    public Activable shown;                                     // what players see first
+    public float from = -64, to = -4;                           // units beside it in which one stands in the wind
     public float sheltered = 1.5f, patience = 15;               // seconds for which it must be still, and after which one hero is enough
     public float bends = 24;                                    // degrees, in a full draught
 
@@ -17,6 +18,7 @@ public class SeedlingInDraught : Behaviour
 
     void Shiver()
     {
+        if (waited == 0) Activable.Set(shown, true);
         seedling.Active = wind.Active = true;
         waited += Clock.Delta;
         var (inWind, all) = Count();
@@ -32,7 +34,7 @@ public class SeedlingInDraught : Behaviour
         {
             if (hero == null || hero.IsDead) continue;
             all++;
-            if (hero.Transform.Position.X - Transform.Position.X is var x && x > from && x < to) inWind++;
+            if (hero.Transform.Position.X - Transform.Position.X is var x && x > from && (x < to || waited > 2 * patience)) inWind++;
         }
         return (inWind, all);
     }

@@ -34,7 +34,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
         base.Enter();
         (lastInterruptible, Fight.isInterruptible) = (Fight.isInterruptible, false);
         if (IsHeldStraight) controller.SetCanFlipCharacter(false);
-        if (controller.isControlled) MobileSpecialInputHandler.aimMode = ActionType.LoopAttack;
+        if (controller.isControlled) MobileSpecialInputHandler.Aim(controller, ActionType.LoopAttack);
         Show("LoopAttack", true);
         StartAiming();
         Fight.ForceAllyLoopAttack();
@@ -74,7 +74,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     {
         Fight.isInterruptible = lastInterruptible;
         if (IsHeldStraight) controller.SetCanFlipCharacter(true);
-        if (controller.isControlled) MobileSpecialInputHandler.aimMode = ActionType.Normal;
+        if (controller.isControlled) MobileSpecialInputHandler.Aim(controller, ActionType.Normal);
         Show("LoopAttack", false);
         PutVisualsAway();
         controller.FaceClosestHero();

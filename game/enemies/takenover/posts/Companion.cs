@@ -1,6 +1,6 @@
 /// A beast that goes the whole way with the heroes: there is one for all of them. Beaten, fallen or left behind,
 /// it soon stands whole at the last post that somebody has passed.
-public class Companion : Behaviour, IFxReferences
+public class Companion : Behaviour, IFxReferences, IReadsAhead
 {
     const float Passes = 14, Tall = 40;                     // units to either side of a post, and over it
     const float Fallen = 8;                                 // units under its post
@@ -24,6 +24,8 @@ public class Companion : Behaviour, IFxReferences
     static bool IsThere(AI2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
 
     bool IsRidden => IsThere(steered) && steered.stateMachine is ControlledStateMachine { HasRider: true };
+
+    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([beast]);
 
     public override void OnFrame()
     {

@@ -1,5 +1,5 @@
 /// Keeps beasts ready: for each hero on foot nearby one comes out, tame already. Those that nobody took go back in when all have gone.
-public class Kennel : Behaviour, IFxReferences
+public class Kennel : Behaviour, IFxReferences, IReadsAhead
 {
     const float Pause = 0.6f;                               // seconds between two that come out
     const float Apart = 7;                                  // units between two that wait
@@ -17,6 +17,8 @@ public class Kennel : Behaviour, IFxReferences
     float nextAt;
 
     public List<string> FxReferences => [comesOut];
+
+    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([beast]);
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.StartOfControlNPC, OnRide);
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnRide);

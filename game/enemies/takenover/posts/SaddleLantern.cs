@@ -9,8 +9,8 @@ public class SaddleLantern : Behaviour
     public Transform flame, glass;
     public SpriteRenderer glow;
     public float warnsFor = 3;                                  // seconds
-    [AudioEvent] public string tick = "", lit = "";                          // sounds
-    [HintName] public string hint = "";                         // tells its first rider in a level what to do then
+    [AudioEvent] public string tick = "", lit = "";
+    [HintName] public string hint = "";                         // tells its rider what to do then
 
     float nextTick;                                             // seconds that are left then
     float swollen;
@@ -26,7 +26,7 @@ public class SaddleLantern : Behaviour
         wasLit = isLit;
         float share = 1, left = float.MaxValue;
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
-        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA()) PlayerUI.TellOnce(hint, body, warnsFor);
+        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA()) PlayerUI.Warn(hint, body, warnsFor);
         isWarning = left < warnsFor;
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);

@@ -4,8 +4,10 @@ public class HintActivable : Activable
     [Needed, HintName] public string hintID = "";
     public float duration;                          // seconds
     public float tellsAgain;                        // seconds after it has gone, while it is activated; 0 is never
-
     public float patience;                          // seconds for players who were told in this level, here or elsewhere
+    public Transform about;                         // the banner never hides it
+
+    const float AfterWarnings = 0.5f;               // seconds from one look to the next whether one has been read
 
     Routine rest;
 
@@ -17,8 +19,13 @@ public class HintActivable : Activable
 
     void Tell()
     {
-        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.ApplyHint(hintID, duration);
-        if (tellsAgain > 0) rest = Run(Rest(duration + tellsAgain));
+        var hud = PlayerUI.GetPlayerUI();
+        if (hud != null && hud.IsWarning) rest = Run(Rest(AfterWarnings));
+        else
+        {
+            if (hud != null) hud.ApplyHint(hintID, duration, about: about);
+            if (tellsAgain > 0) rest = Run(Rest(duration + tellsAgain));
+        }
     }
 
     IEnumerator<Wait> Rest(float seconds)
@@ -30,6 +37,6 @@ public class HintActivable : Activable
     public override void Deactivate()
     {
         rest.Stop();
-        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.RemoveHint();
+        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.RemoveHint(hintID);
     }
 }

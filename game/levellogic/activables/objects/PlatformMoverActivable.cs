@@ -1,11 +1,12 @@
 /// Steers platforms to a place, and back to their start when it is deactivated. They push themselves, and carry their riders.
-public class PlatformMoverActivable : ReferenceActivable, IChecked
+public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.IPooled
 {
     class MoverDatum
     {
         public Vector3 startPosition;
         public RigidBody rigidbody;
         public Routine routine;
+        public bool isOnItsWay;
     }
 
     [Needed] public Transform target;
@@ -29,10 +30,26 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked
         base.OnEnabled();
     }
 
+    /// Switched off, it leaves its platforms where they are by then.
+    public override void OnDisabled()
+    {
+        foreach (var (mover, datum) in moverData)
+        {
+            datum.routine.Stop();
+            if (datum.isOnItsWay && mover != null) Halt(mover, datum);
+        }
+    }
+
+    public void OnInstantiate() { }
+    public void OnRelease()
+    {
+        OnDisabled();
+        moverData.Clear();                          // its next life may begin elsewhere
+    }
+
     public void InitPlatformMover(PlatformMover mover)
     {
-        if (moverData.TryGetValue(mover, out var earlier)) earlier.routine.Stop();
-        moverData[mover] = new() { startPosition = (start != null ? start : mover.Transform).Position, rigidbody = mover.Get<RigidBody>() };
+        moverData.TryAdd(mover, new() { startPosition = (start != null ? start : mover.Transform).Position, rigidbody = mover.Get<RigidBody>() });
         Rest(mover);
     }
 
@@ -48,9 +65,10 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked
 
     IEnumerator<Wait> Move(PlatformMover mover, Vector3 goal, Transform followed)
     {
-        var body = moverData[mover].rigidbody;
+        var datum = moverData[mover];
+        var body = datum.rigidbody;
         mover.platformMover_direction = Unit(goal.Flat() - body.Position);
-        (mover.activated, mover.Enabled) = (true, true);
+        (mover.activated, mover.Enabled, datum.isOnItsWay) = (true, true, true);
         float before = float.PositiveInfinity;      // the squared distance
         bool isTurning = true;                      // called back on its way, it first drifts farther off: that isn't passing the goal
         while (true)
@@ -66,10 +84,16 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked
             isTurning &= Vector2.Dot(body.Velocity, way) < 0;
             before = left;
         }
-        body.Velocity = Vector2.Zero;
+        Halt(mover, datum);
+        mover.Transform.Position = goal;
+    }
+
+    static void Halt(PlatformMover mover, MoverDatum datum)
+    {
+        datum.isOnItsWay = false;
+        if (datum.rigidbody != null) datum.rigidbody.Velocity = Vector2.Zero;
         mover.DeactivatePlatformMover();
         Rest(mover);
-        mover.Transform.Position = goal;
     }
 
     static void Rest(PlatformMover mover)

@@ -5,6 +5,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     public bool onlyRootObjects = true;             // a thing of many colliders counts once
     public TavikMath.FloatConditionType conditionType;
     public int valueToCompare;
+    public bool passesOverDizzy;                    // foes who sit there dizzy don't count
     public bool triggerOnlyOnce;                    // it holds for good from the first time
 
     readonly List<Collider> inside = new();
@@ -52,7 +53,9 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
         objects.Clear();
         inside.RemoveAll(static part => part == null);
         foreach (var part in inside)
-            if (options.layers.Has(part.Layer)) objects.AddUniqueList(ThingOf(part));
+            if (options.layers.Has(part.Layer) && !(passesOverDizzy && IsDizzy(part))) objects.AddUniqueList(ThingOf(part));
         return objects.Count;
     }
+
+    static bool IsDizzy(Collider part) => part.GetAbove<AI2DController>().Is(out var foe) && foe.IsIn(StateNames.chargeStun);
 }

@@ -2,6 +2,7 @@
 public class TimedSwitchCondition : SwitchCondition, IChecked
 {
     public MinMaxRange timer = new();               // seconds
+    public bool addsUp;                             // switched on again it goes on where it was
 
     public float timeToNextActivation { get; private set; }
 
@@ -10,7 +11,10 @@ public class TimedSwitchCondition : SwitchCondition, IChecked
         if (MathF.Max(timer.rangeStart, timer.rangeEnd) <= 0) yield return new(nameof(timer), "has no length, so it would pulse in every frame: say how many seconds");
     }
 
-    public override void OnEnabled() => timeToNextActivation = timer.GetRandomValue();
+    public override void OnEnabled()
+    {
+        if (!addsUp || timeToNextActivation <= 0) timeToNextActivation = timer.GetRandomValue();
+    }
 
     public override void OnFrame()
     {

@@ -2,5 +2,5 @@
 public class BossFace : Behaviour
 {
     public Sprite calm, hurt;
-    public string nameTerm = "";
+    public string nameTerm = "", lineTerm = "";     // what he is called, and what his card says below
 }

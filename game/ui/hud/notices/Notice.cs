@@ -5,8 +5,9 @@ public class Notice : Behaviour
     public float height;                        // units; it is built to lie at the lower edge of the screen
     public float ceiling = 142;                 // units that it leaves free at the upper edge
     public bool comesFirst;                     // the others make room for it
-    public bool staysHigh;                      // it always hangs in the sky, or lies below who walk there
+    public bool hangs;                          // in the sky, where nothing is in its way
 
+    [Runtime] public Transform about;           // something in the level that one shall look at while reading
     [Runtime] public Rect place;                // on the board
     [Runtime] public bool isPlaced, isHigh;
     [Runtime] public float inTheWayFor;         // seconds

@@ -1,11 +1,12 @@
-/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, unless all walk on ceilings. The others lie on the earth
-/// at the lower edge, one above the other; one that would reach over the ground on which a hero stands hangs in the sky too.
+/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
+/// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
     public float forBossBar, forNameCard;       // units
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
+    public float aboutSize = 30;                // units around the middle of what a notice tells of
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -36,7 +37,7 @@ public class NoticeBoard : Behaviour
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
-            Put(notice, high: IsBetter(notice, high: true));
+            Put(notice, high: notice.hangs != IsBetter(notice, high: !notice.hangs));
             notice.paper.group.alpha = 1;
             return;
         }
@@ -75,14 +76,15 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    // Where heroes hang from ceilings, the sky is where they walk.
-    bool IsBetter(Notice notice, bool high) => notice.staysHigh ? high == Footing.Up.Y > 0 : IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
     // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
+        if (high && notice.hangs && Footing.Up.Y < 0) return true;              // there they walk on the ceiling
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
+        if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null) continue;

@@ -15,22 +15,21 @@ public class HeroLabel : Behaviour
 
     public bool IsUnfolded => paper.Enabled;
 
-    // Holds a pad or the keyboard, and doesn't play yet.
-    static HardwareControllerAndInfo Onlooker => Array.Find(PlayerNetSpawner.hardwareController, static slot => !slot.activated && slot.HasDevice);
-
     /// Gives back the player whose button it shows.
     public HardwareControllerAndInfo Show(PlayerUIData panel, HardwareControllerAndInfo owner, DeadSoul soul)
     {
         bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
+        InputDevice spare = null;
         var (term, meant) = counts ? default
             : isOut ? (soul != null && soul.CanBeRevived ? "Heroes/Revive" : null, null)
             : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
-            : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && Onlooker is { } onlooker ? ("Heroes/Join", onlooker)
+            : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextGuest(out spare) is { } guest ? ("Heroes/Join", guest)
             : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs the room
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
         paper.Enabled = panel.choosed || Speaks;
-        (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, meant?.Player);
+        (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, spare is null ? meant?.Player : spare.Owner);
+        button.device = spare;
         if (term is not null && term != words.Term) words.Term = term;
         if (counts) seconds.text = Math.Max(1, (int)MathF.Ceiling(soul.SecondsToRevival)).Digits();
         return meant;

@@ -6,7 +6,6 @@ public partial class PlayerUI
     [AudioEvent] public const string UI_PlayerInfo_TryUsePowerupNoMana = "UI_PlayerInfo_TryUsePowerupNoMana";
 
     const float FullPower = 100;
-    const float PowerHintLingers = 3;                           // seconds
 
     public SceneObject powerUpButton;                           // on a touch screen
     public TeamAttackData teamAttackData = new();
@@ -79,17 +78,11 @@ public partial class PlayerUI
     {
         if (!powerupUpHintApplied || IsPowerUnspent && HintActive && !DialogActive && panelNameInstance == null && !bossLifeBarActivated) return;
         powerupUpHintApplied = false;
-        Run(RemovePowerHint());
+        RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
     }
 
     static bool IsPowerUnspent => !PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.IsInPowerUp())
         && PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.FightP != null && hero.FightP.CurrentPowerUpRessource >= FullPower);
-
-    IEnumerator<Wait> RemovePowerHint()
-    {
-        yield return Wait.Seconds(PowerHintLingers);
-        RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
-    }
 
     // ---- the gauge of an attack that all make together
 

@@ -6,9 +6,6 @@ public partial class OptionPCControlsMenu
     /// Those that no row shows go along with one that shares their key from the start.
     static readonly (int action, int follows)[] companions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
-    /// And these are only a second way to what a row shows: their keys are free.
-    static readonly int[] spare = [ActionId.Special_Attack, ActionId.Zoom, ActionId.RightStickClick, ActionId.PowerUp_Double_Input_1, ActionId.PowerUp_Double_Input_2];
-
     static readonly int[] ofMenus = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
 
     public SceneObject chooseKeyDialog;
@@ -54,7 +51,7 @@ public partial class OptionPCControlsMenu
         if (isNewThere && replaced is not null && kind is DeviceKind.Keyboard or DeviceKind.Mouse)
             CurrentPlayerComp.Map(kind == DeviceKind.Mouse ? DeviceKind.Keyboard : DeviceKind.Mouse).Bindings.Remove(replaced);
         var map = CurrentPlayerComp.Map(kind).Bindings;
-        map.RemoveAll(other => other.Element == binding.Element && spare.Contains(other.Action));
+        map.RemoveAll(other => other.Element == binding.Element && IsSpare(other));
         foreach (var (action, follows) in companions)
             if (follows == binding.Action && binding.Pole == Pole.Positive && map.FindIndex(other => other.Action == action && other.Element == replaced?.Element) is >= 0 and var at)
                 map[at] = binding with { Action = action };
@@ -63,10 +60,12 @@ public partial class OptionPCControlsMenu
         OnValidateMenu();
     }
 
+    static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { IsSpare: true };
+
     /// What has another meaning already is asked for once more: pressed again, it does both.
     bool MayClash(Binding binding, Binding other)
     {
-        if (ofMenus.Contains(binding.Action) != ofMenus.Contains(other.Action) || spare.Contains(other.Action) || companions.Any(each => each.action == other.Action)) return true;
+        if (ofMenus.Contains(binding.Action) != ofMenus.Contains(other.Action) || IsSpare(other) || companions.Any(each => each.action == other.Action)) return true;
         bool isMeant = clashing is not null && (clashing.Element, clashing.Range) == (binding.Element, binding.Range);
         if (isMeant && !ofMenus.Contains(binding.Action)) return true;          // menus can't do without either
         (clashing, asksAgain) = (binding, true);

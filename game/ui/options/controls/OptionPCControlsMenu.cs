@@ -103,8 +103,16 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         else if (type == Keyboard) UseKeyboard();
         else UseNothing();
         if (!Input.Players.Any(static player => player.HasKeyboard)) Input.Players[0].Take(Input.Keyboard);
-        if (!force) GameOption.IsKeyboardChosen = true;
+        if (!force) Assign();
         ReinitKeyBindingImage();
+    }
+
+    // What players choose here holds until the program ends.
+    void Assign()
+    {
+        CurrentPlayerComp.IsLeftOut = noControllerAssignement;
+        foreach (var device in CurrentPlayerComp.Devices)
+            if (device.Kind == controllerType) device.IsAssigned = true;
     }
 
     void UsePad()
@@ -149,9 +157,10 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 
     static InputPlayer GetOtherPlayerWitchKeyboard(InputPlayer player) => Input.Keyboard.Owner is { } owner && owner != player ? owner : null;
 
-    /// One that is his or nobody's; else that of somebody who has the keyboard too.
+    /// One that is his or nobody's; else one that nobody plays with; else that of somebody who has the keyboard too.
     static Pad GetAssignableJoystick(InputPlayer player) => Input.Pads.Find(pad => pad.Owner is null || pad.Owner == player)
-        ?? Players.FirstOrDefault(other => other != player && other is { Id: not 0, HasKeyboard: true, Pads.Count: > 0 })?.Pads[^1];
+        ?? Input.Pads.Find(static pad => !pad.IsAssigned && !PlayerNetSpawner.IsHardwareControllerActive(pad.Owner.Id))
+        ?? Players.FirstOrDefault(other => other != player && other is { HasKeyboard: true, Pads.Count: > 0 })?.Pads[^1];
 
     // ---- which pad
 
@@ -172,7 +181,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         CurrentPlayerComp.Take(currentJoystick = pad);
         var first = Input.Players[0];
         if (first.Pads.Count == 0) first.Take(Input.Keyboard);
-        GameOption.IsKeyboardChosen = true;
+        Assign();
         if (hadOne) FillAvalaibleJoystickList(false);
         else ChangeControlType(Pad, true);
     }
@@ -185,6 +194,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && IsWithout(player)) ?? (IsWithout(CurrentPlayerComp) ? CurrentPlayerComp : null);
         if (receiver is null) return;
         receiver.Take(pressed);
+        receiver.IsLeftOut = false;
         (MenuInput.IsOn, wasPadGiven) = (false, true);          // his first press means no button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }
@@ -202,7 +212,6 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
             PlayerNetSpawner.DesactivateHardware(slot.index, false, false);
         }
         ControlsFile.Save();
-        GameOption.SaveControlMapping();
     }
 
     public override void ReinitModification()

@@ -5,7 +5,7 @@ public static class LightsWay
 {
     public static Steps[] Upward(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(39.5f)), bot.Run(43),
+        Bot.Hold(Buttons.None, 30), bot.Run(24), Bot.Hold(Buttons.None, 40), Shoot(Buttons.Right, IsLit(37)), bot.Run(43),
         Sling(bot, 92, 120, 20), bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 156, 160, 39), Sling(bot, 165, 190, 66), bot.Run(212), Drift(bot, 296), bot.Run(310),
     ];
 
@@ -20,7 +20,7 @@ public static class LightsWay
     public static Steps[] Homeward(Bot bot) =>
     [
         .. ToTheHall(bot),
-        Wake(bot), Go(bot, 1156),
+        Wake(bot), Go(bot, 1193),
     ];
 
     static bool IsStreetFree() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.Of(each).X - 390) > 2 || each.IsActivated);

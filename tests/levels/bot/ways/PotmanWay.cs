@@ -5,7 +5,7 @@ public static class PotmanWay
 {
     public const float Bench = 284, Second = 84, Top = 126;
 
-    public static Steps[] Outward(Bot bot) => [Post(bot, 112), Post(bot, 24), bot.Run(70), bot.Leap(78, Second), Post(bot, 100), bot.Run(224)];
+    public static Steps[] Outward(Bot bot) => [Post(bot, 115), Post(bot, 21.5f), bot.Run(70), bot.Leap(78, Second), Post(bot, 114), bot.Run(224)];
 
     public static Steps[] Onward(Bot bot) => [new PotmanPlayer(bot, Bench, Top).Answer(), bot.Run(346), bot.Run(376)];
 

@@ -7,7 +7,7 @@ public static class SupperWay
 
     public static Steps[] Outward(Bot bot) =>
     [
-        Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 160), Leap(bot, 184), Ring(bot, 184), Walk(bot, 198), Leap(bot, 222), Walk(bot, 246),
+        Walk(bot, 46), Bot.Until(() => IsUp), Walk(bot, 86), Ring(bot, 96), OverTheMoss(bot), Leap(bot, 184), Ring(bot, 184), Walk(bot, 198), Leap(bot, 222), Walk(bot, 246),
         Battle(bot, 292, 322, 0), Walk(bot, 364), Ring(bot, 370), Ring(bot, 400), Ring(bot, 430), Ring(bot, 460), .. Upstairs(bot),
     ];
 
@@ -42,7 +42,7 @@ public static class SupperWay
         while (garden.Count < garden.wanted)
         {
             var ripe = garden.ripe.Where(bush => bush.Active && MathF.Abs(Bot.Of(bush.Transform).Y - bot.Place.Y) < Storey / 2).Select(bush => Bot.Of(bush.Transform).X).ToArray();
-            bool carries = garden.baskets[bot.Player].Active || garden.fullBaskets[bot.Player].Active;
+            bool carries = garden.baskets[bot.Player].Active;
             foreach (var held in ripe.Length > 0 ? Walk(bot, ripe.MinBy(x => MathF.Abs(x - bot.Place.X))) : carries ? Walk(bot, funnel) : Ring(bot, bell)) yield return held;
             yield return Buttons.None;
         }
@@ -87,6 +87,17 @@ public static class SupperWay
             for (int frame = 0; frame < 47 && IsUp == wasUp; frame++) yield return Buttons.None;
         }
         while (!Stands(bot)) yield return Buttons.None;
+    }
+
+    /// The bell over the first hole, in a jump from its edge; and on along the ceiling to the chimney.
+    public static Steps OverTheMoss(Bot bot)
+    {
+        while (!IsUp)
+        {
+            foreach (var held in Walk(bot, 121)) yield return held;
+            for (int frame = 0; frame < 90 && !IsUp; frame++) yield return (frame < 20 ? Buttons.Right | Buttons.Jump : frame % 8 < 4 ? Buttons.Strike : Buttons.None);
+        }
+        foreach (var held in Walk(bot, 160)) yield return held;
     }
 
     static Steps Down(Bot bot, float bell)

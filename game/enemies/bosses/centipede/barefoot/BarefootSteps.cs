@@ -13,5 +13,6 @@ public class BarefootSteps : Behaviour
         if (!hasBegun) his.currentStepIndex = fight.CurrentStep;
         hasBegun = true;
         if (his.currentStepIndex > fight.CurrentStep) fight.GoOn();
+        if (his.isBeaten) BossFight.ShelterAll();
     }
 }

@@ -5,11 +5,12 @@ public class CentipedeGeneralStateV2 : EnemyState
 
     [Runtime] public int currentStepIndex;
     [Runtime] public bool alreadyTired;
+    [Runtime] public bool isBeaten;                             // by the last blow, which he is still crying about
 
     public override void Init()
     {
         base.Init();
-        (currentStepIndex, alreadyTired) = (0, false);
+        (currentStepIndex, alreadyTired, isBeaten) = (0, false, false);
         ActivateAllColliderReceiver();
     }
 

@@ -52,7 +52,8 @@ public class CentipedeTired : EnemyState
     {
         currentLife = maxLifeDuringTired;
         bool wasLast = generalState.currentStepIndex >= fightTail.allBossSteps.Length - 1;
-        if (!wasLast) generalState.currentStepIndex++;
+        if (wasLast) generalState.isBeaten = true;
+        else generalState.currentStepIndex++;
         EndWith(weaknessBrokenAnimName, wasLast ? Death : ChangeState);
     }
 

@@ -16,6 +16,8 @@ public class EnemyGroundStateMachine_Boss_Centipede_TailV2 : StateMachine
 
     [Runtime] public float tailSize;                            // units
 
+    public override IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(spawnLavaMonstersTail.prefabEnemy);
+
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();

@@ -1,4 +1,4 @@
-/// He strikes the part of the arena that he was told.
+/// He strikes the part of the arena that he was told. His foot feels blows only while it sticks.
 public class TailAttackStateV2 : TailStrikeState
 {
     public enum AttackType { Left = 0, center = 1, right = 2 }
@@ -21,12 +21,15 @@ public class TailAttackStateV2 : TailStrikeState
     {
         Show("AttackIndex", attackParam.attackIndex);
         controller.AnimatorCrossFade("Attack", 0.3f);
+        Fight.shrugsOffBlows = true;
         base.Enter();
     }
 
+    protected override void IsStuck() => Fight.shrugsOffBlows = false;
+
     public override void Exit()
     {
-        Fight.attackColliders.attackCol.Enabled = false;
+        Fight.attackColliders.attackCol.Enabled = Fight.shrugsOffBlows = false;
         base.Exit();
     }
 }

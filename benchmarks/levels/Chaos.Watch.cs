@@ -1,0 +1,78 @@
+/// Whether everybody who plays can still do something. Who can't, ends the run.
+public static partial class Chaos
+{
+    const float Held = 10, Still = 30, Gone = 30, Astray = 5;   // seconds that nobody's inputs are gone, he stands still though he presses, has no body, and a body has no player
+    const float Step = 2;                                       // units that count as a movement
+
+    sealed class Watched
+    {
+        public float Held, Still, Gone;                         // seconds
+        public Vector2 Place;
+    }
+
+    static float played;                                        // seconds in which nobody was in a menu
+
+    static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
+    static readonly Dictionary<Custom2DController, float> astray = [];
+
+    static bool IsNobodysTurn => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
+        || !PlayerNetSpawner.canSpawnPlayer || PlayerNetSpawner.MyInstance is not { firstPlayersAlreadySpawned: true };
+
+    static void WatchEverybody()
+    {
+        if (CinematicManager.isInCinematic)
+            foreach (var one in watched) one.Held = one.Still = 0;
+        else if (!IsNobodysTurn) WatchAll();
+    }
+
+    static void WatchAll()
+    {
+        played += Tick;
+        foreach (var slot in PlayerNetSpawner.hardwareController) Watch(slot, watched[slot.index]);
+        WatchStrays();
+    }
+
+    static void Watch(HardwareControllerAndInfo slot, Watched one)
+    {
+        if (!slot.activated || slot.isAI || slot.IsJoining)
+        {
+            (one.Held, one.Still, one.Gone) = (0, 0, 0);
+            return;
+        }
+        if (!slot.HasLivingCharacter)
+        {
+            (one.Held, one.Still) = (0, 0);
+            bool hasLight = slot.respawnInfo.deadSoul != null || PlayerNetSpawner.DeadSouls.Exists(soul => soul.deadController == slot.spawnedPlayer);
+            one.Gone = hasLight || !slot.HasDevice ? 0 : one.Gone + Tick;
+            if (one.Gone > Gone) Stop(slot, "has had neither a body nor a light for", one.Gone);
+            return;
+        }
+        one.Gone = 0;
+        var hero = slot.spawnedPlayer;
+        one.Held = hero.EnableInputs || IsLedByRight(hero) ? 0 : one.Held + Tick;
+        if (one.Held > Held) Stop(slot, "has been without his buttons for", one.Held);
+        var place = hero.GetPosition().Flat();
+        if (Vector2.Distance(place, one.Place) > Step) (one.Place, one.Still) = (place, 0);
+        else if (slot.Player.Pads.Count > 0) one.Still += Tick;
+        if (one.Still > Still) Stop(slot, "hasn't moved, whatever he pressed, for", one.Still);
+    }
+
+    // Who rides, is a light on a thread, or is carried by a friend.
+    static bool IsLedByRight(Custom2DController hero) => hero is AI2DController || SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)
+        || hero.stateMachine.IsStateActive(StateNames.Control) || hero.stateMachine.IsStateActive(StateNames.Grabbed);
+
+    static void WatchStrays()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayersAndDeadPlayers)
+        {
+            if (hero == null || hero.IsDead || PlayerNetSpawner.SlotOf(hero.playerIdInputs) is { activated: true } slot && slot.spawnedPlayer == hero) astray.Remove(hero);
+            else if ((astray[hero] = astray.GetValueOrDefault(hero) + Tick) > Astray) throw new InvalidOperationException($"{Scenes.Active.Name}: nobody plays {Describe(hero)}");
+        }
+    }
+
+    static void Stop(HardwareControllerAndInfo slot, string how, float seconds) =>
+        throw new InvalidOperationException($"{Scenes.Active.Name}: player {slot.index + 1} {how} {seconds:0} s: {Describe(slot.spawnedPlayer)}");
+
+    static string Describe(Custom2DController hero) => hero == null ? "no hero" : $"{hero.Name} at {hero.GetPosition().X:0},{hero.GetPosition().Y:0}, "
+        + $"{string.Join(" ", hero.stateMachine.possibleTags.Where(hero.stateMachine.IsStateActive))}, showing {hero.Animator.State().Name}";
+}

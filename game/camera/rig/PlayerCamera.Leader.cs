@@ -1,0 +1,73 @@
+// Whom the picture follows when friends part: who is farthest along the camera's path, but not while he waits and another still goes about.
+public partial class PlayerCamera
+{
+    const float WaitsWithin = 12, WaitsAfter = 4;       // units round his place, on which he may hop and strike; seconds
+    const float LongestStep = 5;                        // units a frame: who gets farther was set down there
+
+    /// Where a player stays, and when he last left such a place on his own feet.
+    record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt);
+
+    readonly Dictionary<int, Stay> stays = new();
+    readonly List<Custom2DController> goingAbout = new();
+    bool saidThatPathIsMissing;
+
+    /// The leader.
+    public Custom2DController farthestTargetController { get; private set; }
+
+    void FindLeader()
+    {
+        var path = CameraPath.CurrentCameraPath;
+        if (path == null)
+        {
+            if (!saidThatPathIsMissing) TavikDebug.DebugLogError("No CameraPath in current map ! Please set one up.");
+            saidThatPathIsMissing = true;
+            return;
+        }
+        FindWhoGoesAbout();
+        if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
+        else if (PlayerOffCamAreKilled) Follow(path, targetControllers);            // there nobody may wait
+        else if (goingAbout.Count > 0) Follow(path, goingAbout);
+        else if (farthestTargetController == null || !targetControllers.Contains(farthestTargetController)) Follow(path, targetControllers);
+    }
+
+    void Follow(CameraPath path, List<Custom2DController> heroes)
+    {
+        if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.Farthest) farthestTargetController = path.WhoIsFarthest(heroes);
+        else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(heroes);
+    }
+
+    void FindWhoGoesAbout()
+    {
+        goingAbout.Clear();
+        foreach (var hero in targetControllers)
+        {
+            var place = hero.GetTransformPosition().Flat();
+            if (!stays.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity);
+            var way = place - stay.Spot;
+            if (Vector2.Distance(stay.Last, place) > LongestStep || IsCarried(hero)) stay.Spot = place;
+            else if (way.Length() > WaitsWithin)
+            {
+                bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
+                stay = stay with { Spot = place, LeftAt = fell ? stay.LeftAt : Clock.Now };
+            }
+            stays[hero.playerIdInputs] = stay with { Last = place };
+            if (Clock.Now - stay.LeftAt < WaitsAfter) goingAbout.Add(hero);
+        }
+    }
+
+    static bool IsCarried(Custom2DController hero) => IsIn(hero, StateNames.Grabbed) || IsIn(hero, StateNames.Thrown) || IsIn(hero, StateNames.DisableTemporarily) || IsIn(hero, StateNames.Trapped);
+
+    /// The one enemy that a hero steers, where a level follows that one.
+    Custom2DController OnlyControlled()
+    {
+        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.CameraFocusControlledSpecialRule)) return null;
+        Custom2DController found = null;
+        foreach (var target in targetControllers)
+        {
+            if (!target.GetIsControlled()) continue;
+            if (found != null) return null;
+            found = target;
+        }
+        return found;
+    }
+}

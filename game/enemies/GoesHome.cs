@@ -1,0 +1,49 @@
+/// Whom all have run past gives up and goes home, so that nobody drags a crowd behind him. It is there at the latest when nobody looks.
+public class GoesHome : Behaviour
+{
+    const float LooksEvery = 1;                                 // seconds
+    const float Close = 8;                                      // units from its home that count as there
+
+    public float follows = 130;                                 // units from its home, as far as it goes after anybody
+    public float left = 100;                                    // units from the nearest hero: a picture's width
+
+    AI2DController body;
+    Vector2 home;
+    bool hasHome;
+    float since;
+
+    public override void OnWake() => body = Get<AI2DController>();
+
+    /// Each of its lives begins elsewhere.
+    public override void OnEnabled() => (hasHome, since) = (false, 0);
+
+    public override void OnFrame()
+    {
+        if ((since += Clock.Delta) < LooksEvery) return;
+        since = 0;
+        if (body.IsDead || body.isControlled || body.GetIsAlly() || body.IsIn(StateNames.Spawning)) return;
+        var place = body.GetPosition().Flat();
+        if (!hasHome) (home, hasHome) = (place, true);
+        bool isOnItsWay = body.IsIn(StateNames.FastRunTransition);
+        if (!isOnItsWay && !body.IsIn(StateNames.NormalMoveState)) return;
+        float away = Vector2.Distance(place, home);
+        if (away < Close) return;
+        if (IsLeft(place) && !PlayerCamera.IsInCamera(home.At(0))) BeThere();
+        else if (away > follows && !isOnItsWay && !body.IsIn(StateNames.Attack)) body.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = home, tolerance = Close / 2 });
+    }
+
+    bool IsLeft(Vector2 place)
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && Vector2.Distance(hero.GetPosition().Flat(), place) < left) return false;
+        return !PlayerCamera.IsInCamera(place.At(0));
+    }
+
+    void BeThere()
+    {
+        body.stateMachine.TransitionTo(StateNames.NormalMovement);
+        body.StandStill();
+        body.RigidB2D.Velocity = Vector2.Zero;
+        body.SetPosition(home.At(body.GetPosition().Z));
+    }
+}

@@ -1,0 +1,51 @@
+// Once he is beaten nothing can hurt anybody until his last scene is told: what still flies would take the victory away.
+public partial class BossFight
+{
+    const float SceneComes = 30;                // seconds at most until it begins
+
+    public Activable onward;                    // when it is told
+
+    bool isSheltering;
+
+    // He may lie there for a while, and get up once more.
+    void ShelterWhileHeLiesThere()
+    {
+        bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
+        if (lies) ShelterAll();
+        else if (isSheltering) EndShelter();
+        isSheltering = lies;
+    }
+
+    IEnumerator<Wait> TellTheEnd()
+    {
+        for (float waited = 0; waited < SceneComes && !CinematicManager.isInCinematic; waited += Clock.Delta)
+        {
+            ShelterAll();
+            yield return Wait.NextFrame;
+        }
+        while (CinematicManager.isInCinematic)
+        {
+            ShelterAll();
+            yield return Wait.NextFrame;
+        }
+        EndShelter();
+        Set(onward, true);
+    }
+
+    /// Also whoever has only just come back: his own shelter ends earlier.
+    public static void ShelterAll()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && !hero.IsSheltered) hero.InvincibleBonus();
+    }
+
+    static void EndShelter()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null) continue;
+            hero.UnBlockDamageReceiverChanges();
+            hero.ActivateDamageReceiver();
+        }
+    }
+}

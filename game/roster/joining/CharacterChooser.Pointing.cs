@@ -1,0 +1,44 @@
+// Mouse and fingers have no mark of their own: they choose for whoever has the keyboard, else for the first who is there.
+public partial class CharacterChooser
+{
+    static HardwareControllerAndInfo Pointing =>
+        PlayerNetSpawner.ActiveHardwareController.Find(static slot => slot.Player.HasKeyboard) ?? PlayerNetSpawner.ActiveHardwareController.FirstOrDefault();
+
+    // The hero, and the tags along the lower edge.
+
+    public void OnHeroPointed(int hero)
+    {
+        if (!MayPoint(out int id)) return;
+        if (playerCharacterChosen[id]) TakeBack(id);
+        if (selectedCharacterPerPlayer[id] != hero) MoveTo(id, hero);
+        Take(id);
+    }
+
+    public void OnWhoPointed()
+    {
+        if (MayPoint(out int id) && !playerCharacterChosen[id]) MoveTo(id, (selectedCharacterPerPlayer[id] + 1) % characterCount);
+    }
+
+    public void OnGoPointed()
+    {
+        if (MayPoint(out int id) && !playerCharacterChosen[id]) Take(id);
+    }
+
+    public void OnBackPointed()
+    {
+        if (!MayPoint(out int id)) return;
+        if (playerCharacterChosen[id]) TakeBack(id);
+        else GoBack(id);
+    }
+
+    public void OnLookPointed()
+    {
+        if (MayPoint(out _) && IsAlone) ToggleZoom();
+    }
+
+    bool MayPoint(out int id)
+    {
+        id = Pointing?.index ?? -1;
+        return Listens && id >= 0 && instantiatedSelectorAnimators[id] != null;
+    }
+}

@@ -1,0 +1,12 @@
+/// Keeps a part of a canvas at the feet of somebody who stands in the picture, wherever the camera goes.
+public class GuestBoard : Behaviour
+{
+    public Transform guest;
+
+    public override void OnLateFrame()
+    {
+        if (!Camera.Main.Is(out var camera)) return;
+        var box = Get<CanvasRect>();
+        box.LocalPlace = box.Above.PlaceOf(camera.WorldToScreen(guest.Position).Flat());
+    }
+}

@@ -1,0 +1,195 @@
+// Who plays keeps the device that he plays with, and a second hand on a second device is a second player. Who is alone has the
+// keyboard and a pad, and changes between them as he likes; whatever nobody plays with lies at a free place and joins by a jump.
+public partial class PlayerNetSpawner
+{
+    const float OfferTime = 5;                                  // seconds
+
+    static double offeredUntil;                                 // to whoever is at the other device of one who is alone
+
+    static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
+
+    /// Nobody plays with it.
+    static bool IsFree(InputDevice device) => device.Owner is not { } owner || !IsPerson(SlotOf(owner.Id));
+
+    static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && MayComeAndGo;
+
+    static bool IsSteering => IsInGameMap && ScenesLoader.LoadingFinished && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu;
+
+    // Before players hear of this frame's presses: the one by which a device changes hands is already its new owner's.
+    void ShareDevices()
+    {
+        if (!isSetUp || !Input.HandsOutSpares || !Input.IsReady) return;        // the options' page shares them out itself
+        if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
+        {
+            if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // he had a pad the last time
+            return;
+        }
+        if (IsSteering)
+            foreach (var slot in hardwareController)
+                if (IsPerson(slot)) NoteSteering(slot);
+        bool isAlone = GetHardWarePlayerCount() == 1;
+        if (isAlone) Equip(first);
+        if (CharacterChooser.IsOpen) SeatWhoPresses(first);
+        else if (!isAlone) ShareInCompany();
+        else if (IsInGameMap) WelcomeSecondHand(first);
+        else GiveWhatIsPressed(first);
+    }
+
+    // Who opens a menu by it doesn't steer.
+    static void NoteSteering(HardwareControllerAndInfo slot)
+    {
+        foreach (var device in slot.Player.Devices)
+            if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.HoldsAButton) && !slot.Player.PressedOn(device, ActionId.Start))
+                slot.atHand.Steer(device);
+    }
+
+    // ---- alone
+
+    static void Equip(HardwareControllerAndInfo slot)
+    {
+        if (!slot.Player.HasKeyboard && IsFree(Input.Keyboard) && (!Input.Keyboard.IsAssigned || !slot.HasDevice)) Give(Input.Keyboard, slot);
+        if (slot.Player.Pads.Count > 0) return;
+        foreach (var pad in Input.Pads)
+        {
+            if (!IsFree(pad) || pad.IsAssigned) continue;
+            Give(pad, slot);
+            return;
+        }
+    }
+
+    // At the title and on the map: whoever goes on is the first player.
+    static void GiveWhatIsPressed(HardwareControllerAndInfo first)
+    {
+        if (Input.Keyboard.PressedAny() && IsFree(Input.Keyboard) && !Input.Keyboard.IsAssigned) Give(Input.Keyboard, first);
+        if (Input.Pads.Find(static pad => pad.PressedAny()) is not { IsAssigned: false } pressed || pressed.Owner == first.Player) return;
+        var place = pressed.Owner;
+        foreach (var pad in first.Player.Pads.ToArray())
+        {
+            if (pad.IsAssigned) continue;
+            if (place is null) first.Player.Drop(pad);
+            else place.Take(pad);
+        }
+        Give(pressed, first);
+    }
+
+    static void WelcomeSecondHand(HardwareControllerAndInfo first)
+    {
+        var atHand = first.atHand;
+        if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
+        if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
+        offeredUntil = 0;
+        Give(atHand.Other, place);
+    }
+
+    static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };
+
+    // ---- in company
+
+    void ShareInCompany()
+    {
+        var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
+        if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
+        foreach (var slot in hardwareController)
+            if (IsPerson(slot) && SpareOf(slot) is { } spare) Give(spare, (loser ?? FreePlace())?.Player ?? Menus);
+        if (FreePlace() is not { } place) return;
+        if (LiesNowhere(Input.Keyboard)) Give(Input.Keyboard, place);
+        else if (Input.Pads.Find(LiesNowhere) is { } pad) Give(pad, place);
+    }
+
+    // For what has no place left.
+    static InputPlayer Menus => Input.Player(Input.SystemPlayer);
+
+    static bool LiesNowhere(InputDevice device) => device.Owner is not { Id: < SlotCount };
+
+    static InputDevice FreeDeviceThatJumps()
+    {
+        if (IsFree(Input.Keyboard) && Jumps(Input.Keyboard)) return Input.Keyboard;
+        return Input.Pads.Find(static pad => IsFree(pad) && Jumps(pad));
+    }
+
+    static bool Jumps(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
+
+    /// What he steered by last, or has touched last. Null before that.
+    static InputDevice PlaysWith(HardwareControllerAndInfo slot)
+    {
+        var last = slot.atHand.Last;
+        if (last is not null) return last;
+        foreach (var device in slot.Player.Devices)
+            if (device is Keyboard or Pad && device.WasEverUsed && (last is null || device.WasUsedAfter(last))) last = device;
+        return last;
+    }
+
+    // He keeps both until he has steered by one of them here.
+    static InputDevice SpareOf(HardwareControllerAndInfo slot)
+    {
+        if (slot.atHand.Last is not { } kept) return null;
+        foreach (var device in slot.Player.Devices)
+            if (device is Keyboard or Pad && device != kept && !device.IsAssigned) return device;
+        return null;
+    }
+
+    // ---- places
+
+    /// Where nobody plays: best one at which nothing lies yet, and that of a friend whom the computer plays when there is no other.
+    static HardwareControllerAndInfo FreePlace()
+    {
+        HardwareControllerAndInfo best = null;
+        foreach (var slot in hardwareController)
+            if (!IsPerson(slot) && !slot.Player.IsLeftOut && (best is null || Worth(slot) > Worth(best))) best = slot;
+        return best;
+
+        static int Worth(HardwareControllerAndInfo slot) => (slot.activated ? 0 : 2) + (slot.HasDevice ? 0 : 1);
+    }
+
+    static void Give(InputDevice device, HardwareControllerAndInfo slot) => Give(device, slot.Player);
+
+    static void Give(InputDevice device, InputPlayer player)
+    {
+        if (device.Owner is { } owner) SlotOf(owner.Id)?.atHand.LetGo(device);
+        player.Take(device);
+    }
+
+    public static void SteallKeyboard(int playerId)
+    {
+        if (SlotOf(playerId) is { } slot) Give(Input.Keyboard, slot);
+    }
+
+    /// Who may join next: the place, and what lies there. Null while nobody may.
+    public static HardwareControllerAndInfo NextGuest(out InputDevice device)
+    {
+        device = null;
+        if (Array.Find(hardwareController, static slot => !slot.activated && slot.HasDevice) is { } place) return place;
+        if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.atHand)) return null;
+        device = first.atHand.Other;
+        return FreePlace();
+    }
+
+    // ---- at the supper table
+
+    static readonly List<InputDevice> seated = new();           // those with a mark of their own
+
+    // The first one that is pressed has the first player's mark, each further one a place of its own.
+    static void SeatWhoPresses(HardwareControllerAndInfo first)
+    {
+        seated.RemoveAll(static device => IsFree(device));
+        Seat(Input.Keyboard, first);
+        foreach (var pad in Input.Pads) Seat(pad, first);
+    }
+
+    static void Seat(InputDevice device, HardwareControllerAndInfo first)
+    {
+        if (!device.PressedAny() || seated.Contains(device)) return;
+        bool isFirst = seated.Count == 0 && GetHardWarePlayerCount() == 1;
+        var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreePlace() : null;
+        if (place is not null && !(device.IsAssigned && device.Owner is not null)) Give(device, place);
+        if (device.Owner is not null && !IsSeatTaken(device.Owner)) seated.Add(device);
+    }
+
+    // By another one.
+    static bool IsSeatTaken(InputPlayer player)
+    {
+        foreach (var device in seated)
+            if (device.Owner == player) return true;
+        return player is null;
+    }
+}

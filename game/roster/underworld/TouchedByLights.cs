@@ -1,0 +1,17 @@
+/// What a shot sets off, a light sets off that shoots right beside it, wherever it points: its shots would fly past.
+public class TouchedByLights : Behaviour, IChecked
+{
+    public CollisionSwitchCondition struck;
+
+    Collider zone;
+
+    public IEnumerable<Mistake> Mistakes() => this.Needs<Collider>();
+
+    public override void OnWake() => zone = Get<Collider>();
+
+    public override void OnFrame()
+    {
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero is PlayerControllerCustom own && own.underworldSoul.Is(out var light) && light.lastTimeShoot < Clock.Delta && zone.Contains(light.Transform.Position.Flat())) struck.Report();
+    }
+}

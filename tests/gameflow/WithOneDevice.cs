@@ -1,0 +1,58 @@
+using static Hands;
+
+/// Who has only one thing to play with gets from the first start into the garden, back to the title and out of the game.
+public class WithOneDevice : FlowTest
+{
+    readonly Pad pad = new("pad");
+    string way;
+
+    [Theory]
+    [InlineData("pad"), InlineData("keys"), InlineData("mouse"), InlineData("finger")]
+    public void OneGetsInAndOut(string device)
+    {
+        way = device;
+        BootToFirstPress();
+        if (way == "pad") Input.Plug(pad);
+        GameLoop.RunFor(1);
+        Act(PadElement.South, KeyCode.Enter, new(400, 300));
+        GameLoop.RunFor(1);
+        Choose("Title/Adventure");
+        Arrive(NewGame.Opening);
+        Arrive(NewGame.Table);
+        GameLoop.RunFor(2);
+        Act(PadElement.South, KeyCode.Enter, On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch")));
+        Arrive(NewGame.FirstLevel);
+        AwaitHeroes();
+        GameLoop.RunFor(1);
+        if (way is "mouse" or "finger") Stroke(way == "finger", new Vector2(700, 300));        // nothing but that was pressed
+        Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
+        GameLoop.RunFor(1);
+        Choose("UI_MENU/Leave");
+        Choose("UI_MENU/ControlRemapper/Yes");
+        Arrive(Title);
+        GameLoop.RunFor(2);
+        Choose("UI_MENU/Quit");
+        Choose("UI_MENU/ControlRemapper/Yes");
+        Assert.True(App.IsQuitting);
+    }
+
+    void Act(PadElement button, KeyCode key, Vector2 place)
+    {
+        if (way == "pad") Tap(pad, button);
+        else if (way == "keys") Tap(key);
+        else Stroke(way == "finger", place);
+    }
+
+    void Choose(string tag)
+    {
+        var button = Array.Find(Scenes.FindAll<Button>(), each => each.Name == tag && each.IsUsable);
+        Assert.True(button != null, "No tag says " + tag);
+        for (int step = 0; step < 12 && way is "pad" or "keys" && Selection.Current != button.Object; step++)
+        {
+            bool isBeside = step >= 8;
+            Act(isBeside ? PadElement.DpadLeft : PadElement.DpadDown, isBeside ? KeyCode.Left : KeyCode.Down, default);
+        }
+        Act(PadElement.South, KeyCode.Enter, On(button));
+        GameLoop.RunFor(0.7);
+    }
+}

@@ -1,0 +1,33 @@
+using Brondelix.Content;
+
+/// What lies on a path means who walks there, not who flies over it.
+public class MeantForWalkers : RideTest
+{
+    // Nobody in the air has come down by then.
+    void Begin(bool walks)
+    {
+        Drop(0, walks ? 0 : 40);
+        Wait(0.3f);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void LeavesRustleUnderWhoWalks(bool walks)
+    {
+        var trap = new SceneObject("Trap") { Active = false }.Put<LurkingHook>(h => (h.leaves, h.hook) = (new("Leaves"), new("Hook")));
+        Begin(walks);
+        trap.Object.Active = true;
+        Wait(0.1f);
+        Assert.Equal(walks, trap.leaves.Active);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AHurdleIsForWhoRunsAtIt(bool walks)
+    {
+        Begin(walks);
+        var hurdle = new SceneObject("Hurdle");
+        hurdle.Transform.Position = new(8, 0, 0);
+        hurdle.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(40, 200), true)).Add<ObstacleTrigger>();
+        Wait(0.1f);
+        Assert.Equal(walks, hero.IsInObstacleTrigger);
+    }
+}

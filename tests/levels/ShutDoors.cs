@@ -1,0 +1,57 @@
+using static Bot;
+using static Thumbs;
+
+/// Doors that open only when something is done for it, perhaps far before them.
+public class ShutDoors : GameTest
+{
+    const float Sky = 900;                          // units: over all storeys
+
+    [Theory]
+    [InlineData("Orchard", 50, 57), InlineData("Orchard", 605, 610)]
+    [InlineData("Meadow", 452, 462), InlineData("Meadow", 494, 504), InlineData("Meadow", 522, 534), InlineData("Meadow", 588, 598), InlineData("Meadow", 632, 642), InlineData("Meadow", 676, 686)]
+    [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
+    [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f), InlineData("Clay", 682, 690, 72f)]
+    [InlineData("Kiln", 655, 634, 20f), InlineData("Kiln", 408, 390, 20f), InlineData("Kiln", 84, 66, 20f)]
+    public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky)
+    {
+        var bot = Open(level, from, under);
+        string told = null;
+        float after = 0;
+        for (; told == null && after < 11; after += (float)Frame)
+        {
+            bot.Thumbs.Hold(after < 1 ? door > from ? Buttons.Right : Buttons.Left : Buttons.None);
+            GameLoop.Frame(Frame);
+            if (after > 1 && PlayerUI.Current.HintActive) told = PlayerUI.Current.hintText.NewestHint.Name;
+        }
+        Assert.NotNull(told);
+    }
+
+    /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
+    [Theory]
+    [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
+    [InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 306, new[] { 330f, 436 }, 60f)]
+    public void Nobody_is_fetched_from_its_riddle(string level, float door, float[] parts, float under = Sky)
+    {
+        Input.Plug(new Pad("One"));
+        Bot first = Open(level, door, under), friend = new(1, new(new Pad("Two")));
+        Input.Plug(friend.Thumbs.Pad);
+        Playthrough.Join(friend);
+        GameLoop.RunFor(5, Frame);
+        float x = first.Place.X;
+        foreach (float part in parts)
+        {
+            for (; MathF.Abs(part - x) > 0.5f; GameLoop.Frame(Frame)) SetOver(x += 0.5f * MathF.Sign(part - x));
+            for (float time = 0; time < 10; time += (float)Frame)
+            {
+                GameLoop.Frame(Frame);
+                Assert.True(MathF.Abs(first.Place.X - part) < 20, $"carried off from {part} to {first.Place} after {time:0.0} s");
+            }
+        }
+
+        void SetOver(float at)
+        {
+            Physics.RayCast(Brondelix.Content.LevelPart.World(at, 0) with { Y = under }, -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), out var hit, triggers: false);
+            first.Hero.SetPosition((hit.Point + 2 * Vector2.UnitY).At(0));
+        }
+    }
+}

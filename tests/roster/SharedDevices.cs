@@ -1,0 +1,238 @@
+using static Brondelix.Engine.PadElement;
+
+public class OnePadAndKeys() : RosterTest(padCount: 1)
+{
+    [Fact]
+    public void AFriendJoinsWhileKeysSteer()
+    {
+        Input.Keyboard.Press(KeyCode.D);
+        Wait(1);
+        var rasko = HeroOf(0);
+        pads[0].Press(South); Wait(0.2f); pads[0].Release(South); Wait(0.1f);
+        Assert.True(Slot(1).activated, "offered");
+        Assert.Single(Living);
+        Tap(0, South);
+        Until(() => Lives(1));
+        Input.Keyboard.Release(KeyCode.D);
+        Wait(0.5f);
+        Assert.True(HeroOf(0) == rasko && Living.Count == 2);
+        pads[0].Press(DpadLeft); Wait(0.1f);
+        Assert.True(HeroOf(1).RigidB2D.Velocity.X < -1 && HeroOf(0).RigidB2D.Velocity.X > -1);
+    }
+
+    [Fact]
+    public void AFriendJoinsByKeysWhileThePadSteers()
+    {
+        pads[0].Press(DpadRight);
+        Wait(1);
+        Input.Keyboard.Press(KeyCode.Space); Wait(0.1f); Input.Keyboard.Release(KeyCode.Space); Wait(0.1f);
+        Assert.True(Slot(1).activated, "offered");
+    }
+
+    [Fact]
+    public void WhoIsAloneChangesHandsAtAnyMoment()
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(0.7f);
+            Tap(0, South); Wait(0.8f);
+            Assert.True(Living.Count == 1 && !Slot(1).activated);
+            pads[0].Press(DpadLeft); Wait(0.3f);
+            Assert.True(HeroOf(0).RigidB2D.Velocity.X < -1);
+            pads[0].Release(DpadLeft); Wait(0.7f);
+            Input.Keyboard.Press(KeyCode.Space); Wait(0.1f); Input.Keyboard.Release(KeyCode.Space);
+            Assert.False(Slot(1).activated);
+        }
+    }
+
+    [Fact]
+    public void WhoHasSteeredALongMayJoinWhileTheOtherRests()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.5f);
+        pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft);
+        Input.Keyboard.Release(KeyCode.D); Wait(2.5f);
+        var rasko = HeroOf(0);
+        Tap(0, South); Tap(0, South);
+        Until(() => Lives(1));
+        Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
+    }
+
+    [Fact]
+    public void AButtonThatIsHeldWhileItsPadChangesHandsIsNoPress()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Tap(0, South); Tap(0, South); Input.Keyboard.Release(KeyCode.D);
+        Until(() => Lives(1));
+        var rasko = HeroOf(0);
+        pads[0].Press(RightShoulder); Wait(2.3f);
+        Assert.Equal((false, Input.Players[0]), (Slot(1).activated, pads[0].Owner));
+        pads[0].Release(RightShoulder); Wait(0.3f);
+        Assert.Same(rasko, Assert.Single(Living));
+    }
+
+    [Fact]
+    public void WhoPressedByMistakeIsAloneWithOnePress()
+    {
+        Input.Keyboard.Press(KeyCode.D);
+        Wait(1);
+        Tap(0, South);
+        Assert.True(Slot(1).activated);
+        Tap(0, East);
+        Assert.False(Slot(1).activated);
+        Input.Keyboard.Release(KeyCode.D); Wait(1);
+        pads[0].Press(DpadLeft); Wait(0.3f);
+        Assert.True(HeroOf(0).RigidB2D.Velocity.X < -1);
+    }
+}
+
+public class TwoPadsAndKeys() : RosterTest(padCount: 2)
+{
+    [Fact]
+    public void ThreeFriendsOneOfThemAtTheKeys()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.5f);
+        var rasko = HeroOf(0);
+        Tap(0, Back); Tap(1, Back);
+        Tap(1, South); Tap(1, South);
+        Wait(0.2f);
+        Tap(0, South); Tap(0, South);
+        Input.Keyboard.Release(KeyCode.D);
+        Wait(1.3f);
+        Assert.Equal(3, Living.Count);
+        Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
+
+        var late = new Pad("late");
+        Input.Plug(late);
+        foreach (bool down in new[] { true, false, true, false }) { late.Set(South, down ? 1 : 0); Wait(0.1f); }
+        Until(() => Living.Count == 4);
+        Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
+    }
+}
+
+public class TheTable : FlowTest
+{
+    readonly Pad first = new("first"), second = new("second");
+
+    static void Tap(Pad pad, PadElement button)
+    {
+        pad.Press(button); GameLoop.Frames(3); pad.Release(button); GameLoop.RunFor(0.3);
+    }
+
+    void Enter(string scene)
+    {
+        PlayerNetSpawner.LoadCheckPoint(new() { scene = scene });
+        Arrive(scene);
+        GameLoop.RunFor(1.2);
+    }
+
+    [Fact]
+    public void KeysAloneBeginWithTwoPadsLyingAbout()
+    {
+        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");
+        Press(KeyCode.Enter);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal(0, Assert.Single(PlayerNetSpawner.SpawnedPlayers).playerIdInputs);
+        Input.Keyboard.Press(KeyCode.D); GameLoop.RunFor(0.3);
+        Assert.True(PlayerNetSpawner.SpawnedPlayers[0].RigidB2D.Velocity.X > 1);
+    }
+
+    [Fact]
+    public void TheSecondPadAloneBegins()
+    {
+        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");
+        Tap(second, South); Tap(second, South);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Single(PlayerNetSpawner.SpawnedPlayers);
+        second.Press(DpadRight); GameLoop.RunFor(0.3);
+        Assert.True(PlayerNetSpawner.SpawnedPlayers[0].RigidB2D.Velocity.X > 1);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void AClickOrATapChoosesForTheKeyboardsMarkAndHasNone(bool byFinger)
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Tap(first, North);
+        Press(KeyCode.D);
+        Point("Pellwin");
+        GameLoop.RunFor(0.3);
+        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);
+        Tap(first, South);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal([0, 3], PlayerNetSpawner.SpawnedPlayers.Select(hero => hero.UniquePlayerPrefabID));
+
+        void Point(string hero) => Hands.Stroke(byFinger, Hands.On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == hero).Transform.Find("Touch")));
+    }
+
+    [Fact]
+    public void KeysAndOnePadAreTwo()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Press(KeyCode.D);
+        Tap(first, North);
+        Tap(first, South);
+        Press(KeyCode.Enter);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+        Input.Keyboard.Press(KeyCode.D); GameLoop.RunFor(0.3);
+        Assert.Single(PlayerNetSpawner.SpawnedPlayers, hero => hero.RigidB2D.Velocity.X > 1);
+    }
+}
+
+public class OpenedByTheSecondPad : FlowTest
+{
+    readonly Pad first = new("first"), second = new("second");
+
+    [Fact]
+    public void WhoeverOpensTheGameHasTheFirstHero()
+    {
+        BootToFirstPress(); Input.Plug(first); Input.Plug(second);
+        GameLoop.RunFor(0.5);
+        second.Press(South); GameLoop.Frames(4); second.Release(South); GameLoop.RunFor(1);
+        Visit("Orchard"); GameLoop.RunFor(2.5);
+        second.Press(DpadRight); GameLoop.RunFor(0.4);
+        Assert.True(Assert.Single(PlayerNetSpawner.SpawnedPlayers).RigidB2D.Velocity.X > 1);
+    }
+}
+
+public class ThreePads() : RosterTest(padCount: 3)
+{
+    [Fact]
+    public void AFreePadBringsWhoLostHisBackToHisHero()
+    {
+        Tap(0, Back); Join(1);
+        var yestin = HeroOf(1);
+        Input.Unplug(pads[1]); Wait(1);
+        Tap(2, South); Wait(0.5f);
+        pads[2].Press(DpadRight); Wait(0.3f);
+        Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1 && Living.Count == 2);
+        pads[2].Release(DpadRight); Wait(11);
+        Assert.Equal(2, Living.Count);
+    }
+
+    [Fact]
+    public void APadThatNobodyPlaysWithGoesWithoutAWord()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.2f); Input.Keyboard.Release(KeyCode.D); Wait(0.2f);
+        Input.Unplug(pads[0]); Wait(0.5f);
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Fact]
+    public void WhoIsChoosingGoesOnWhileAnotherPadIsUnplugged()
+    {
+        Tap(0, Back); Tap(1, South);
+        Input.Unplug(pads[2]); Wait(0.3f);
+        Tap(1, South);
+        Until(() => Lives(1));
+    }
+
+    [Fact]
+    public void WhoHasJustChangedHandsKeepsHisHeroWhenAFriendJoins()
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.5f); Input.Keyboard.Release(KeyCode.D); Wait(0.8f);
+        pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft); Wait(0.2f);
+        var rasko = HeroOf(0);
+        Join(1); Wait(0.3f);
+        pads[0].Press(DpadLeft); Wait(0.3f);
+        Assert.True(HeroOf(0) == rasko && rasko.RigidB2D.Velocity.X < -1 && Living.Count == 2);
+    }
+}

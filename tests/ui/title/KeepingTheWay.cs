@@ -1,0 +1,133 @@
+/// What a player has reached and found is there again, whichever way he leaves and comes back.
+public class KeepingTheWay : LevelEndTest
+{
+    static StatisticsManager.PerMapStatistics Counts => PlayerNetSpawner.hardwareController[0].perMapStatistics;
+    static (string, int) Last => (Save.savedGameValues.scene, Save.savedGameValues.checkPointID);
+
+    public KeepingTheWay() => Boot();
+
+    static void Light(int id)
+    {
+        Hero.SetPosition(Scenes.FindAll<CheckPoint>().First(lantern => lantern.id == id).Transform.Position + Vector3.UnitY);
+        GameLoop.RunFor(0.5);
+    }
+
+    void ToTheTitle()
+    {
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        GameLoop.RunFor(0.5);
+    }
+
+    void GoOn(string level)
+    {
+        Press(KeyCode.Enter);
+        Arrive(level);
+        AwaitHeroes();
+        GameLoop.RunFor(0.5);
+    }
+
+    // As the file is, whatever the game would still do at its end.
+    static GameSaveValues InTheFile()
+    {
+        var file = SaveDataContainer.FromJson(File.ReadAllBytes(SaveManager.GetPath().In(Folders.Data).pathSave));
+        return ((SavedData)file.ReadData(SaveDataContainer.MainId)).savedGameValues;
+    }
+
+    [Fact]
+    public void ALanternAndSoonEachFindAreInTheFileWithoutAnyGoodbye()
+    {
+        Visit("Orchard");
+        Light(1);
+        Assert.Equal(("Orchard", 1), (InTheFile().scene, InTheFile().checkPointID));
+        int pips = Save.savedGameValues.coinsCount;
+        var pip = Scenes.FindAll<CoinCollectible>().First(static find => find.IsCoin);
+        Hero.SetPosition(pip.Transform.Position with { Z = 0 });
+        GameLoop.RunFor(4);
+        Assert.True(InTheFile().coinsCount > pips);
+    }
+
+    [Fact]
+    public void FoesPipsAndLivesLostCountOnOverTheTitleAndTheLastLantern()
+    {
+        Visit("Orchard");
+        Did(0, kills: 4, coins: 42);
+        Light(1);
+        Did(0, deaths: 9, kills: 6, coins: 53);
+        ToTheTitle();
+        GoOn("Orchard");
+        Assert.Equal((4, 42, 9), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.TimesBeaten));
+        PlayerUI.Current.RestartButtonDown();
+        GameLoop.RunFor(2);
+        Arrive("Orchard");
+        Assert.Equal((4, 42, 9, 0), (Counts.TotalEnemiesKilled, Counts.CollectedCoinsCount, Counts.TimesBeaten, Counts.LivesLost));
+    }
+
+    [Fact]
+    public void AGlanceAtAnOldLevelLeavesTheLanternOfTheNewOne()
+    {
+        Visit("Orchard");
+        Adventure.KeepWin();
+        Visit("Meadow");
+        Light(1);
+        ToTheTitle();
+        Visit("Orchard");
+        ToTheTitle();
+        float time = Adventure.GetElapsedTime();
+        GoOn("Meadow");
+        Assert.Equal(("Meadow", 1), Last);
+        Assert.True(!Adventure.IsWholeRun && Adventure.GetElapsedTime() < time + 1);
+    }
+
+    [Theory, InlineData(KeyCode.Enter, 1), InlineData(KeyCode.Right, 0), InlineData(KeyCode.Backspace, -1)]
+    public void TheMapAsksWhetherToBeginAtTheLantern(KeyCode answer, int lantern)
+    {
+        Visit("Orchard");
+        Light(1);
+        Save.savedGameValues.needToDisplayPerformancePopUp = false;
+        ToTheTitle();
+        Press(KeyCode.E);
+        var map = AwaitMap();
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.6);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.6);
+        Assert.NotNull(Modal.Top);
+        Press(answer);
+        if (answer == KeyCode.Right) Press(KeyCode.Enter);
+        if (lantern < 0)
+        {
+            GameLoop.RunFor(0.5);
+            Assert.True(Modal.Top == null && map.MapDescriptionOpen);
+            return;
+        }
+        Arrive("Orchard");
+        Assert.Equal(("Orchard", lantern), Last);
+    }
+
+    [Fact]
+    public void AllLanternsNameTheLevelAndAskAndBeginANewRun()
+    {
+        Visit("Orchard");
+        Light(1);
+        Did(0, deaths: 5);
+        Adventure.ActiveBossHelp();
+        var hud = PlayerUI.Current;
+        hud.PauseButtonDown();
+        GameLoop.RunFor(0.5);
+        hud.LoadMenuButtonDone();
+        GameLoop.RunFor(0.5);
+        Press(KeyCode.Enter);                       // the Orchard
+        GameLoop.RunFor(0.3);
+        Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.loadPauseMenu.Get<LoadMenu>().title.Get<Text>().text);
+        Press(KeyCode.Enter);                       // its start
+        GameLoop.RunFor(0.3);
+        Assert.NotNull(Modal.Top);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(1);
+        Arrive("Orchard");
+        AwaitHeroes();
+        Assert.Equal((("Orchard", 0), 0, false), (Last, Counts.TimesBeaten, Adventure.BossHelpEnable));
+        Assert.InRange(Adventure.GetElapsedTime(), 0, 3);
+    }
+}

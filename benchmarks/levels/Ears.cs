@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Brondelix.Content.Sounding;
 using Brondelix.Desktop;
+using static Thumbs;
 
 /// What the game sounds like while bots play it: how loud each level is, and each kind of sound. It fails when something happens in the picture without being heard.
 /// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there: 32-bit floats, left and right in turn.
@@ -16,6 +17,11 @@ public static class Ears
         GameLoop.RunFor(FilmEnds, Bot.Frame);
     });
 
+    /// No way needs them: along the ground and through the air, and back.
+    static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
+
+    static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];
+
     public static void Alone() => Hear(WholeGame.Alone);
     public static void FourPlayers() => Hear(WholeGame.FourPlayers);
 
@@ -24,6 +30,7 @@ public static class Ears
         var tape = new EarTape();
         Audio.Output = tape;
         Audio.Fired += tape.Note;
+        WholeGame.First = Dashes;
         var console = Console.Out;
         Console.SetOut(TextWriter.Null);            // the run's own figures are told by `WholeGame`
         play();
@@ -63,6 +70,7 @@ sealed class EarTape : SoundOutput
     readonly List<(string Name, Transform Place)> fired = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
     readonly SoundMix[] mixes = [.. parts.Select(_ => new SoundMix())];
+    readonly Sights sights = new();
     readonly int[] takes = new int[64];
     float[] frame = [];
     double left;                             // of a sample, from the frames before
@@ -100,6 +108,7 @@ sealed class EarTape : SoundOutput
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
         }
         fired.Clear();
+        if (AudioListener.Current != null) sights.Look(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near), place);
         Mix(voices, seconds);
     }
 
@@ -114,6 +123,7 @@ sealed class EarTape : SoundOutput
     {
         double loud = LoudnessOf(voice);
         if (loud < Faint) return;
+        sights.Hear(voice.Group.name);
         Add(byGroup, voice.Group.name);
         Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
 
@@ -169,6 +179,11 @@ sealed class EarTape : SoundOutput
             Console.WriteLine($"  {kind,-24} {Share(all, 0.25),6:0.0} {Share(all, 0.75),6:0.0}  {all.Count,6} times");
         Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(Listed).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
+        foreach (var (what, (silent, all, where)) in sights.Told)
+        {
+            Console.WriteLine($"  {what,-24} {all,6} times, {silent} of them unheard");
+            foreach (string each in where) Console.WriteLine("      " + each);
+        }
         int unheard = events.Values.Sum(each => each.Silent);
         if (unheard > 0) throw new InvalidOperationException($"{unheard} of {events.Values.Sum(each => each.All)} things that happened in the picture were not heard");
     }

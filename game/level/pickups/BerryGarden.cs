@@ -12,7 +12,7 @@ public class BerryGarden : Behaviour
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
     public FruitBasketManager told;                     // what each player carries, for heroes without one
-    public string pickSound = "", pourSound = "", spillSound = "";
+    [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
     const float Waist = 3.5f, OverHead = 9;             // units over his feet

@@ -13,6 +13,7 @@ public partial class CharacterChooser : Behaviour
     public Activable[] zoomLockTarget = [];
     public Activable noZoomLockTarget;
     public Transform initialCamPosition;
+    [AudioEvent]
     public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
         cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;

@@ -20,7 +20,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings
     public Color neutralColor = Color.White;
     public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
-    public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
+    [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
     public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
 
     [Runtime] public bool userControllable;

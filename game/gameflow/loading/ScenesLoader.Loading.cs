@@ -1,7 +1,7 @@
 // One load after the other has the same shape.
 public partial class ScenesLoader
 {
-    const float LeastLoadingTime = 1.5f;            // real seconds; a shorter loading screen would only flicker
+    const float LeastLoadingTime = 1.5f;            // real seconds; a shorter loading screen would only flicker. The first load has none
 
     IEnumerator<Wait> FirstLoading()
     {
@@ -58,7 +58,7 @@ public partial class ScenesLoader
         m_StartLoadingTime = (float)Clock.Real;
         PlayerUI.OnStartLoading();
         Audio.Fire(c_Game_Map_Loading);
-        yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
+        if (!m_GameIsFirstLaunching) yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
 
         Loading.IsHidden = true;
         yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadEmptyScene() : CustomSceneManager.Async_LoadEmptyScene());
@@ -96,7 +96,7 @@ public partial class ScenesLoader
         while (PlayerNetSpawner.MyInstanceOnlyGet == null) yield return Wait.NextFrame;
         TavikDebug.LogLoading(">>> finished loading effective PlayerNetSpawner.MyInstanceOnlyGet ");
         TavikDebug.LogLoading(">>> finished loading effective Audio ");             // silent or not, it is always there
-        while (Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
+        while (!m_GameIsFirstLaunching && Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
 
         TimeManager.SetTimeScale(0);                // until the time manager's next frame
         TavikDebug.LogLoading(">>> Loading over, Start post loading ");

@@ -57,6 +57,18 @@ public class StagedFilms : FlowTest
         Assert.True(IsAt(Title));
     }
 
+    [Fact]
+    public void WhoComesBackBeforeItBeginsIsAskedNothing()
+    {
+        Boot();
+        Until(() => Idle.IsOnStage, 33);
+        GameLoop.RunFor(0.5);
+        Press(KeyCode.Down);
+        GameLoop.RunFor(0.2);
+        AssertGameIsBack();
+        Assert.Equal((false, BackButtonOverrideAndroid.TitleMenuName, Title), (Idle.skipWindow != null, Menu.Name, Scenes.Active.Name));
+    }
+
     [Theory, InlineData(0, 1), InlineData(-15, 0.5f), InlineData(-120, 0)]
     public void ItIsAsLoudAsThePlayerWantsTheMusicByNow(float music, float volume)
     {

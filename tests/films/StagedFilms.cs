@@ -133,6 +133,7 @@ public class StagedFilms : FlowTest
     public void AStudiosFilmEndsByAConfirmationAndOneThatIsMissingEndsAtOnce(string film, bool isThere)
     {
         Boot();
+        PlayerUI.Current.menuManager.HideCurrentMenu();
         var root = new SceneObject("Studio").With<Canvas>();
         var studio = root.Part("Film").With<PlayStudioVideo>(v => (v.idleTime, v.clipName, v.sceneLoaded) = (0.5f, film, true)).Get<PlayStudioVideo>();
         Until(() => studio.isVideoPlaying, 3);

@@ -122,10 +122,10 @@ public class OptionsTests : FlowTest
         Tap(KeyCode.Down, KeyCode.Down, KeyCode.Down, KeyCode.Enter, KeyCode.Down, KeyCode.Down, KeyCode.Enter);
         Assert.True(Hud.bonusesMenu.Active);
         Tap(KeyCode.Backspace);
-        Assert.Equal("Bonuses/Title", Selection.Current.Name);
-        Tap(KeyCode.Backspace);
         Assert.Equal("Pause/Extras", Selection.Current.Name);
-        Tap(KeyCode.Backspace);
+        Tap(KeyCode.Enter);
+        Assert.Equal("Bonuses/Title", Selection.Current.Name);
+        Tap(KeyCode.Backspace, KeyCode.Backspace);
         GameLoop.RunFor(1);
         Tap(KeyCode.Escape);
         Assert.Equal("UI_MENU/Continue", Selection.Current.Name);

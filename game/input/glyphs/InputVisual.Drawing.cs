@@ -4,7 +4,7 @@ public partial class InputVisual
     public const string INPUT_GLYPH_NAME = "InputText";
 
     const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
-    const float KeyRim = 0.4f, KeySides = 0.22f, KeyLift = 0.07f;      // in heights of a key: its name stands on its upper face
+    const float KeyRim = 0.4f, KeySides = 0.32f, KeyLift = 0.07f;      // in heights of a key: its name stands on its upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
     /// The holder's glyph object, made when it has none.

@@ -83,12 +83,12 @@ public static class Popups
         static InfoIcon Icon(InfoIconType type, string art) => new() { iconType = type, iconSprite = Drawings.Art("icons/" + art) };
     }
 
-    /// Between the title's tags and the tag that leads on.
+    /// Between the title's tags and the tag that leads on; over the results, between the level's name and the rank.
     public static void Toasts(SceneObject hud)
     {
         const float Height = 84;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
-        toasts.strip = toasts.Object.Part("Toast").Put(70, StoryHud.Margin + Height / 2, 580, Height, level: 0).With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
+        toasts.strip = toasts.Object.Part("Toast").Put(58, StoryHud.Margin + Height / 2, 540, Height, level: 0).With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.strip.Sliding(0, -90).Strip();
         toasts.strip.Noticed(paper, Height);
         toasts.text = paper.Part("Text").Inset(30, 12, 30, 8).Words(null, 31).Get<Text>();

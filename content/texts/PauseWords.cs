@@ -16,6 +16,7 @@ public sealed class PauseWords : Glossary
         Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？
         Pause/LeaveDesc | You keep what you found.\n'Go on' at the title leads back\nto the last lantern. | Tu gardes tes trouvailles.\nÀ l'écran titre, « Reprendre » ramène\nà la dernière lanterne. | Находки останутся у тебя.\n«Дальше» на главном экране ведёт\nк последнему фонарю. | 見つけたものは残ります。\nタイトルの「つづきから」で\n最後のランタンに戻れます。 | 찾은 것은 그대로 남아요.\n타이틀의 '이어서 하기'로\n마지막 등불에 돌아갈 수 있어요. | 找到的东西会保留。\n标题画面的“继续冒险”\n会带你回到上一盏灯笼。 | 找到的東西會保留。\n標題畫面的「繼續冒險」\n會帶你回到上一盞燈籠。
 
+        Options/Timer | Clock in levels | Chrono dans les niveaux | Часы на уровне | プレイ時間の表示 | 플레이 시간 표시 | 关卡中显示时间 | 關卡中顯示時間
         Options/Vibration | Vibration | Vibrations | Вибрация | 振動 | 진동 | 手柄振动 | 控制器震動
         Options/Shaking | Screen shake | Secousses | Тряска | 画面の揺れ | 화면 흔들림 | 画面晃动 | 畫面晃動
         Options/FullScreen | Full screen | Plein écran | Полный экран | フルスクリーン | 전체 화면 | 全屏 | 全螢幕

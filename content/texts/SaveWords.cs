@@ -33,7 +33,7 @@ public sealed class SaveWords : Glossary
         Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
         Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없어요. | 无法获取云端存档。 | 無法取得雲端存檔。
         Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線雲端…
-        Deeds/Done | A deed! {0} | Un exploit ! {0} | Подвиг! {0} | 実績！{0} | 업적! {0} | 成就！{0} | 成就！{0}
+        Deeds/Done | A deed! {0}\n{1} | Un exploit ! {0}\n{1} | Подвиг! {0}\n{1} | 実績！{0}\n{1} | 업적! {0}\n{1} | 成就！{0}\n{1} | 成就！{0}\n{1}
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | 灯りが戻った | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | 果樹園に灯りを | 과수원에 불빛을 | 点亮果园 | 點亮果園
         Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая сороконожка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
@@ -52,5 +52,23 @@ public sealed class SaveWords : Glossary
         Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | 足を拝借 | 빌린 다리 | 借腿一用 | 借腿一用
         Deeds/Combo | Twenty in a row | Vingt d'affilée | Двадцать подряд | 20連続 | 20연속 | 二十连击 | 二十連擊
         Deeds/Undying | Nobody fell | Personne n'est tombé | Никто не упал | 誰も倒れずに | 아무도 쓰러지지 않고 | 无人倒下 | 無人倒下
+        Did/GameEnding | You finished the last level. | Tu as fini le dernier niveau. | Последний уровень пройден. | 最後のステージをクリア。 | 마지막 스테이지를 끝냈어요. | 完成了最后一关。 | 完成了最後一關。
+        Did/SC1Complete | You finished the first level. | Tu as fini le premier niveau. | Первый уровень пройден. | 最初のステージをクリア。 | 첫 스테이지를 끝냈어요. | 完成了第一关。 | 完成了第一關。
+        Did/SkullCanyonCompleted | You beat the centipede. | Tu as battu le mille-pattes. | Сороконожка побеждена. | ムカデを倒した。 | 지네를 이겼어요. | 打败了蜈蚣。 | 打敗了蜈蚣。
+        Did/TaoistTempleCompleted | You beat the Potman. | Tu as battu l'Homme aux pots. | Горшечник побеждён. | 鉢男を倒した。 | 화분 사나이를 이겼어요. | 打败了花盆人。 | 打敗了花盆人。
+        Did/UnderworldCompleted | You beat the Digger. | Tu as battu le Fouisseur. | Копатель побеждён. | ほりじいさんを倒した。 | 할아범을 이겼어요. | 打败了掘土老爹。 | 打敗了掘土老爹。
+        Did/FlammingMountainCompleted | You beat the Moth. | Tu as battu le Papillon. | Мотылёк побеждён. | 蛾を倒した。 | 나방을 이겼어요. | 打败了飞蛾。 | 打敗了飛蛾。
+        Did/KillLadyWithe | You beat Long Fingers. | Tu as battu Longs-Doigts. | Длинные Пальцы побеждены. | 長い指を倒した。 | 긴 손가락을 이겼어요. | 打败了长手指。 | 打敗了長手指。
+        Did/PickUp100Coins | You found 100 pips. | Tu as trouvé 100 pépins. | Найдено 100 семечек. | タネを100個見つけた。 | 씨앗 100개를 찾았어요. | 找到了100颗果籽。 | 找到了100顆果籽。
+        Did/ThousandCoins | You found 1000 pips. | Tu as trouvé 1000 pépins. | Найдено 1000 семечек. | タネを1000個見つけた。 | 씨앗 1000개를 찾았어요. | 找到了1000颗果籽。 | 找到了1000顆果籽。
+        Did/AllSkins | You bought all clothes. | Tu as acheté toutes les tenues. | Все наряды куплены. | 服をすべて買った。 | 옷을 모두 샀어요. | 买下了所有服装。 | 買下了所有服裝。
+        Did/AllKeys | You found all keys. | Tu as trouvé toutes les clés. | Все ключи найдены. | カギをすべて見つけた。 | 열쇠를 모두 찾았어요. | 找到了所有钥匙。 | 找到了所有鑰匙。
+        Did/WallJump | You jumped off a wall 100 times. | Tu as sauté 100 fois d'un mur. | 100 прыжков от стен. | 壁から100回ジャンプした。 | 벽에서 100번 점프했어요. | 从墙上跳开了100次。 | 從牆上跳開了100次。
+        Did/MaxGlidingDistance | You glided very far. | Tu as plané très loin. | Очень долгий полёт. | とても遠くまで滑空した。 | 아주 멀리 활공했어요. | 滑翔了很远。 | 滑翔了很遠。
+        Did/SpeedRun | You finished a level in under 2:40. | Niveau fini en moins de 2:40. | Уровень пройден быстрее 2:40. | 2:40以内にクリア。 | 2:40 안에 끝냈어요. | 在2:40内完成一关。 | 在2:40內完成一關。
+        Did/AnyPowerUp | You used a hero's power. | Tu as utilisé un pouvoir. | Герой применил свою силу. | ヒーローのパワーを使った。 | 영웅의 파워를 썼어요. | 使用了英雄的力量。 | 使用了英雄的力量。
+        Did/ControlFreak | You rode a beaten beast. | Tu as monté une bête vaincue. | Поездка на побеждённом звере. | 倒した獣に乗った。 | 쓰러뜨린 짐승을 탔어요. | 骑上了被打败的野兽。 | 騎上了被打敗的野獸。
+        Did/Combo | You struck 20 times in a row. | Tu as enchaîné 20 coups. | 20 ударов подряд. | 20回続けて当てた。 | 20번 연속으로 때렸어요. | 连续击中20次。 | 連續擊中20次。
+        Did/Undying | A level, and nobody was beaten. | Un niveau sans aucune défaite. | Уровень без единого поражения. | 誰も倒れずにクリア。 | 아무도 쓰러지지 않고 끝냈어요. | 无人倒下，完成一关。 | 無人倒下，完成一關。
         """;
 }

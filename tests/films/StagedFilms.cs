@@ -57,6 +57,18 @@ public class StagedFilms : FlowTest
         Assert.True(IsAt(Title));
     }
 
+    [Fact]
+    public void WhoComesBackBeforeItBeginsIsAskedNothing()
+    {
+        Boot();
+        Until(() => Idle.IsOnStage, 33);
+        GameLoop.RunFor(0.5);
+        Press(KeyCode.Down);
+        GameLoop.RunFor(0.2);
+        AssertGameIsBack();
+        Assert.Equal((false, BackButtonOverrideAndroid.TitleMenuName, Title), (Idle.skipWindow != null, Menu.Name, Scenes.Active.Name));
+    }
+
     [Theory, InlineData(0, 1), InlineData(-15, 0.5f), InlineData(-120, 0)]
     public void ItIsAsLoudAsThePlayerWantsTheMusicByNow(float music, float volume)
     {
@@ -121,6 +133,7 @@ public class StagedFilms : FlowTest
     public void AStudiosFilmEndsByAConfirmationAndOneThatIsMissingEndsAtOnce(string film, bool isThere)
     {
         Boot();
+        PlayerUI.Current.menuManager.HideCurrentMenu();
         var root = new SceneObject("Studio").With<Canvas>();
         var studio = root.Part("Film").With<PlayStudioVideo>(v => (v.idleTime, v.clipName, v.sceneLoaded) = (0.5f, film, true)).Get<PlayStudioVideo>();
         Until(() => studio.isVideoPlaying, 3);

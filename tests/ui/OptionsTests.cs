@@ -33,7 +33,7 @@ public class OptionsTests : FlowTest
         PauseInClearing();
         Tap(KeyCode.Down, KeyCode.Down, KeyCode.Enter);
         Tap(KeyCode.Left, KeyCode.Down, KeyCode.Left, KeyCode.Left);                // music, sounds
-        for (int row = 0; row < 8; row++) Tap(KeyCode.Down, row == 3 ? KeyCode.Left : KeyCode.Enter);
+        for (int row = 0; row < 9; row++) Tap(KeyCode.Down, row == 4 ? KeyCode.Left : KeyCode.Enter);
         Assert.Equal(["1280x720", "1920x1080"], Page<GraphicOptions>().myResChooser.allPossibleValues);
         if (back is { } key)
         {
@@ -49,7 +49,7 @@ public class OptionsTests : FlowTest
         static void Check()
         {
             Assert.Equal((-3, -5), (GlobalAudioManager.GetMusicVolume(), GlobalAudioManager.GetSFXVolume()));
-            Assert.Equal(("French", true, false, 0.75f), (Languages.Current, Stored.autoCombo, Stored.vibration, GameOption.Shaking));
+            Assert.Equal(("French", true, true, false, 0.75f), (Languages.Current, Stored.autoCombo, SaveManager.GetSavedData().displayTimerInGame, Stored.vibration, GameOption.Shaking));
             Assert.Equal((false, (1280, 720), 30, 480), (Screen.IsFullScreen, Screen.WantedSize, Screen.FrameCap, Hud.fpsControl.ScaledHeight));
         }
     }
@@ -113,6 +113,22 @@ public class OptionsTests : FlowTest
         Assert.True(Hud.ShownUI() && PlayerNetSpawner.SpawnedPlayers[0].EnableInputs);
         Tap(KeyCode.Escape);
         Assert.True(PlayerUI.IsPauseMenuShown && Hud.pauseMenuAlpha == 1);
+    }
+
+    [Fact]
+    public void Who_comes_back_to_a_page_of_the_pause_finds_his_place_and_a_new_pause_begins_at_its_first_tag()
+    {
+        PauseInClearing();
+        Tap(KeyCode.Down, KeyCode.Down, KeyCode.Down, KeyCode.Enter, KeyCode.Down, KeyCode.Down, KeyCode.Enter);
+        Assert.True(Hud.bonusesMenu.Active);
+        Tap(KeyCode.Backspace);
+        Assert.Equal("Pause/Extras", Selection.Current.Name);
+        Tap(KeyCode.Enter);
+        Assert.Equal("Bonuses/Title", Selection.Current.Name);
+        Tap(KeyCode.Backspace, KeyCode.Backspace);
+        GameLoop.RunFor(1);
+        Tap(KeyCode.Escape);
+        Assert.Equal("UI_MENU/Continue", Selection.Current.Name);
     }
 
     [Fact]

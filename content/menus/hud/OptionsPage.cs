@@ -22,7 +22,7 @@ static class OptionsPage
 
         var sheet = page.Part("Settings").Put(240, -4, RowWidth + 84, 692).Falling().Paper();
         screen.settingsMenu = sheet.Add<OptionSettingsMenu>();
-        var rows = sheet.Part("Rows").Put(0, -30, 0, 0).Column(3);
+        var rows = sheet.Part("Rows").Put(0, -28, 0, 0).Column(-2);
         Sound(rows);
         Play(rows);
         Picture(rows, sheet);
@@ -61,6 +61,7 @@ static class OptionsPage
         var others = rows.Add<MiscellaneousOptions>();
         others.myLangChooser = Chooser(rows, "UI_MENU/Language", "");
         others.autoComboToggle = rows.ToggleRow("UI_MENU/AutoCombo", RowWidth).Get<Toggle>();
+        others.timerToggle = rows.ToggleRow("Options/Timer", RowWidth).Get<Toggle>();
         var felt = rows.Add<ControlsOptions>();
         felt.vibrationToggle = rows.ToggleRow("Options/Vibration", RowWidth).Get<Toggle>();
         var shake = felt.shakeSlider = rows.SliderRow("Options/Shaking", RowWidth).Get<Slider>();

@@ -42,7 +42,7 @@ public static class Garden
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
             new(510, 286, GardenJokes.Post, new Stage("PotBoss")) { Boss = "potman" }),
-        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (730, 398), 0.78f,
+        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (762, 398), 0.78f,
             new(640, 282, GardenJokes.Pendulum, new Stage("Lights")),
             new(744, 322, GardenJokes.Soup, new Stage("Supper")),
             new(862, 280, GardenJokes.Snore, new Stage("DigBoss")) { Boss = "digger" }),

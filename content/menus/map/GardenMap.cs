@@ -181,8 +181,8 @@ public sealed class GardenMap : ContentPart
     /// A world's name on a wooden label. Gives back the lock on it.
     static SceneObject Plate(SceneObject things, Garden.World world)
     {
-        var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 196, 48).Stretched("map/plate");
-        plate.Part("Words").Inset(30, 8, 24, 8).Words(world.Term, 22);
+        var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 216, 48).Stretched("map/plate");
+        plate.Part("Words").Inset(30, 8, 20, 8).Words(world.Term, 22);
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
     }
 

@@ -88,7 +88,7 @@ static class MapPages
             way.Part("Plate").Stretched("menu/row");
             way.Part("Icon").Put(32, 1, 34, 34, from: 0).Picture("icons/" + icon);
             way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextSide.Left);
-            way.Part("Glyph").Put(-12, 1, 32, 32, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
+            way.Part("Glyph").Put(-10, 1, 35, 35, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
             return (way, Sign("tick", 30), Sign("new", 40));
 
             SceneObject Sign(string art, float size)

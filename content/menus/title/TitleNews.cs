@@ -7,7 +7,7 @@ static class TitleNews
     {
         var news = canvas.Part("News").Add<NewContentUI>();
         var screen = news.displayElement = news.Object.Part("Screen").Veil(0.5f).Off();
-        screen.With<CanvasGroup>().Plays(MenuMotions.Dim);
+        screen.With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(news, nameof(news.Turn))])).With<CanvasGroup>().Plays(MenuMotions.Dim);
         var sheet = screen.Part("Sheet").Put(0, 10, 760, 470).Falling().Paper();
         news.titleLocaliseCmp = sheet.Part("Title").Put(0, -66, 660, 70, level: 1).Words("News/Map", 44, Palette.Crimson).Get<LocalizedText>();
         news.gameModeMenu = menu;

@@ -36,12 +36,22 @@ public class PlayVideoWhenIdle : StagedVideo
             var menu = menus.currentMenu;
             TakeStage();
             if (hideMenuAtStart) menus.HideCurrentMenu();
-            yield return Wait.For(FadeOverTime(0, 1));
+            var darkens = Run(FadeOverTime(0, 1));
+            while (darkens.IsRunning && !skipNext)
+            {
+                yield return Wait.NextFrame;
+                skipNext = idleTime > 0 && IsAnythingPressed();         // nobody has asked for it, and it hasn't begun: no question
+            }
+            darkens.Stop();
+            if (skipNext) Input.SpendPresses();
 
-            Play();
-            PlaySubtitles();
-            yield return Wait.NextFrame;
-            Run(FadeInVideoTexture(0, 1));
+            if (!skipNext)
+            {
+                Play();
+                PlaySubtitles();
+                yield return Wait.NextFrame;
+                Run(FadeInVideoTexture(0, 1));
+            }
             while (IsShowing && !skipNext)
             {
                 if (!skipWindowActive && skipWindow == null && IsAnythingPressed()) TrySkip();
@@ -51,7 +61,7 @@ public class PlayVideoWhenIdle : StagedVideo
             LeaveStage();
             if (ShowMenuAtEnd && menu != null) menus.ShowMenu(menu);
             yield return Wait.NextFrame;
-            yield return Wait.For(FadeOverTime(ShowMenuAtEnd ? 1 : 2, 0));
+            yield return Wait.For(FadeOverTime(ShowMenuAtEnd ? Darkness : 2, 0));
             if (blackScreen != null) blackScreen.Enabled = false;
             HideVideoImage();
         }

@@ -82,6 +82,8 @@ public abstract class StagedVideo : Behaviour
     public void HideVideoImage() => SetAlpha(VideoRawImage, 0);
     public void DisplayVideoImage() => SetAlpha(VideoRawImage, 1);
 
+    protected float Darkness => blackScreen != null ? blackScreen.color.A : 0;
+
     /// Of the black screen.
     public IEnumerator<Wait> FadeOverTime(float from, float to)
     {

@@ -4,7 +4,7 @@ public partial class InputVisual
     public const string INPUT_GLYPH_NAME = "InputText";
 
     const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
-    const float KeyRim = 0.4f, KeyLift = 0.07f;                        // in heights of a key: its name stands on its upper face
+    const float KeyRim = 0.4f, KeySides = 0.32f, KeyLift = 0.07f;      // in heights of a key: its name stands on its upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
     /// The holder's glyph object, made when it has none.
@@ -55,7 +55,7 @@ public partial class InputVisual
         image.borderScale = image.Box.Height / image.PreferredSize.Y;
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
-        (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeyRim * width));
+        (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeySides, KeyRim) * width);
         text.Box.LocalPlace = image.Box.Area.Center + new Vector2(0, KeyLift * width);
     }
 

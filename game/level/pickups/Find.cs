@@ -55,7 +55,8 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         if (type == CollectibleType.Key) KeepKey();
         else if (type == CollectibleType.Scroll) KeepScroll();
         else KeepCoin();
-        SaveManager.SaveSoon();
+        if (type == CollectibleType.Coin) SaveManager.SaveSoon();
+        else SaveManager.SaveTypeSave();
     }
 
     void KeepKey()
@@ -72,7 +73,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         if (Record(index, CollectibleType.Key) is not { } key || saved.IsCollected(key)) return;
         saved.SetCollected(AdventureBehavior.LevelName, index, CollectibleType.Key, false);
         CountKey(null);
-        SaveManager.SaveSoon();
+        SaveManager.SaveTypeSave();
         if (Hud != null) Hud.DisplayKeyUnlock();
     }
 

@@ -3,7 +3,7 @@ public class AchievementBook(string folder, BackgroundWork background)
 {
     public bool IsUnlocked(string id) => File.Exists(FileOf(id));
 
-    /// The answer tells whether it is kept. A new one is announced.
+    /// The answer tells whether it is kept. A new one is announced, with what was done for it.
     public void Unlock(string id, Action<bool> answer)
     {
         bool isNew = false;
@@ -14,7 +14,7 @@ public class AchievementBook(string folder, BackgroundWork background)
             if (isNew) WholeFile.Write(FileOf(id), file => file.Write(System.Text.Encoding.UTF8.GetBytes($"{date:s}\n")));
         }, error =>
         {
-            if (isNew && error is null) ToastManager.Toast(Languages.Format("Deeds/Done", Languages.Translate("Deeds/" + id)));
+            if (isNew && error is null) ToastManager.Toast(Languages.Format("Deeds/Done", Languages.Translate("Deeds/" + id), Languages.Translate("Did/" + id)));
             answer?.Invoke(error is null);
         });
     }

@@ -44,7 +44,8 @@ public partial class SaveManager
     /// A new game: only the options stay.
     public static void BeginAnew()
     {
-        SetSavedData(new() { optionsGameValues = GetSavedData().optionsGameValues });
+        var before = GetSavedData();
+        SetSavedData(new() { optionsGameValues = before.optionsGameValues, displayTimerInGame = before.displayTimerInGame });
         SetSkillData(new());
         FindRewards();
         ResetNormalSaves();

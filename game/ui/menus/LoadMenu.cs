@@ -51,7 +51,8 @@ public class LoadMenu : Behaviour
     public void SetCheckpointsButtons(List<Destination> checkpoints)
     {
         Selection.Clear();
-        if (DescriptorOf(checkpoints[0].scene).Is(out var level)) title.Term = level.inGameLevelName;
+        title.Term = "";
+        title.Get<Text>().text = NameOf(checkpoints[0].scene);
         SetButtons(checkpoints.OrderBy(static each => each.checkpointID).DistinctBy(static each => each.descriptor).ToDictionary(NameOf), LoadCheckpoint);
         if (content.Child(0).Get<Button>().Is(out var first)) first.Select();
         showCheckpoints = true;
@@ -59,7 +60,7 @@ public class LoadMenu : Behaviour
 
     static LevelDescriptor DescriptorOf(string scene) => GlobalParam.LevelDescriptorList.Find(scene)?.descriptor;
 
-    static string NameOf(string scene) => DescriptorOf(scene).Is(out var level) ? Languages.Translate(level.inGameLevelName) : scene;
+    static string NameOf(string scene) => DescriptorOf(scene).Is(out var level) ? PlayerUI.GetFormatedLevelName(level, true) : scene;
 
     string NameOf(Destination lantern) => lantern.checkpointID == 0 ? Languages.Translate(startTerm) : Languages.Format(lanternTerm, lantern.checkpointID.Digits());
 

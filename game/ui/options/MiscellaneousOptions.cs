@@ -1,9 +1,9 @@
-/// The page for the language of the texts and for automatic combos.
+/// The page for the language of the texts, for automatic combos and for the time of play.
 public class MiscellaneousOptions : OptionMenu
 {
     public StringValueChooser myLangChooser;
     public string languagesTermCategorie = "Languages/";
-    public Toggle autoComboToggle;
+    public Toggle autoComboToggle, timerToggle;
 
     string[] allLanguage;
 
@@ -16,6 +16,7 @@ public class MiscellaneousOptions : OptionMenu
             myLangChooser.SetClosestValueIndex(languagesTermCategorie + Languages.Current);
         }
         if (autoComboToggle != null) autoComboToggle.IsChecked = Options.autoCombo;
+        if (timerToggle != null) timerToggle.IsChecked = SaveManager.GetSavedData().displayTimerInGame;
     }
 
     public override void ApplyAllChanges()
@@ -23,6 +24,7 @@ public class MiscellaneousOptions : OptionMenu
         if (allLanguage is not null && myLangChooser != null && Languages.Find(myLangChooser.GetCurrentValue()) is { } language)
             Languages.Current = Options.textLanguage = language;
         if (autoComboToggle != null) Options.autoCombo = autoComboToggle.IsChecked;
+        if (timerToggle != null) SaveManager.GetSavedData().displayTimerInGame = timerToggle.IsChecked;
     }
 
     public static void SetDefaultSystemLanguage() => Languages.Current = SystemLanguageToLanguageName(Languages.OfSystem);

@@ -18,9 +18,12 @@ public class MainMenu : Behaviour
 
     public override void OnFrame() => FirstInput();
 
+    /// Whoever skips the film that runs while nobody is there has pressed enough.
     public void FirstInput()
     {
-        if (!firstInputDone && IsReady && (isSomebodyThere || Ask())) Welcome();
+        if (firstInputDone || !IsReady) return;
+        isSomebodyThere |= PlayVideoWhenIdle.singleton.Is(out var film) && film.skipNext;
+        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || Ask())) Welcome();
     }
 
     /// By any press, or by a click on the prompt.
@@ -33,7 +36,7 @@ public class MainMenu : Behaviour
 
     bool Ask()
     {
-        if (PlayVideoWhenIdle.IsAnyOnStage || Modal.Top != null) return false;
+        if (Modal.Top != null) return false;
         if (prompt != null && !prompt.Active && PlayerUI.Current.Is(out var hud)) hud.SelectMenu(prompt);
         if (!IsAnybodyThere()) return false;
         Input.SpendPresses();

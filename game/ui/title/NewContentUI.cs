@@ -38,12 +38,11 @@ public class NewContentUI : Behaviour
     {
         if (!isInit && gameModeMenu.gameModeMenuObject.ActiveInHierarchy && !PlayerUI.IsInAdditionalMenu && SaveManager.InitDone) Init();
         if (!isActive || !Input.AnyPressed(ActionId.MenuValidate)) return;
-        foreach (var player in Input.Players)
-            if (player.Pressed(ActionId.MenuValidate)) Turn();
+        Turn();
         Input.SpendPresses();                   // the menu behind has its turn with the next one
     }
 
-    /// By a press, a click or a tap.
+    /// By a press, a click or a tap. Whoever wants to go back leafs on too.
     public void Turn()
     {
         if (!isActive) return;

@@ -141,7 +141,7 @@ public class Extras : FlowTest
         for (int page = 0; page < pages.Count; page++)
         {
             Assert.True(pages[page].content.Active && news.titleLocaliseCmp.Term == pages[page].titleTerm);
-            Press(KeyCode.Enter);
+            Press(page switch { 0 => KeyCode.Enter, 1 => KeyCode.Backspace, _ => KeyCode.Escape });
         }
         GameLoop.RunFor(0.1);
         Assert.True(!news.Object.Active && IsAt(Title) && !ScenesLoader.LoadingInProgress);

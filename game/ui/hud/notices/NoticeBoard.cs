@@ -1,5 +1,5 @@
 /// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
-/// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge.
+/// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge, and so does what is told over a level's results.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -11,6 +11,7 @@ public class NoticeBoard : Behaviour
     readonly List<Notice> notices = new();
     CanvasRect board;
     float floor, sky;                           // units that are taken at the lower and the upper edge
+    bool overResults;                           // their buttons lie at the lower edge, and nothing hangs between the lanterns
 
     public override void OnStart() => board = Get<CanvasRect>();
 
@@ -26,8 +27,9 @@ public class NoticeBoard : Behaviour
     {
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
         float newSky = PlayerUI.Current.panelNameInstance != null ? forNameCard : 0;
-        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && notice.IsShown;
-        (floor, sky) = (newFloor, newSky);
+        bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
+        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
+        (floor, sky, overResults) = (newFloor, newSky, isOverResults);
         foreach (var notice in notices)
             if (notice.IsShown) Keep(notice);
     }
@@ -37,7 +39,7 @@ public class NoticeBoard : Behaviour
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
-            Put(notice, high: notice.hangs != IsBetter(notice, high: !notice.hangs));
+            Put(notice, high: overResults || notice.hangs != IsBetter(notice, high: !notice.hangs));
             notice.paper.group.alpha = 1;
             return;
         }
@@ -63,7 +65,7 @@ public class NoticeBoard : Behaviour
     Rect FreePlace(Notice notice, bool high)
     {
         var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        place.Y = high ? board.Area.Top - notice.ceiling - sky - notice.height : board.Area.Bottom + margin + floor;
+        place.Y = high ? board.Area.Top - (overResults ? margin : notice.ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;

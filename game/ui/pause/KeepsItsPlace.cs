@@ -1,0 +1,18 @@
+/// Who comes back to this page of the pause finds the tag selected by which he left it. Another pause begins at the first.
+public class KeepsItsPlace : Behaviour
+{
+    SceneObject lastSelected;
+    float leftAt = -1;                      // game time, which stands still in a pause
+
+    public override void OnFrame()
+    {
+        if (Selection.Current.Is(out var selected) && selected.Transform.IsBelow(Transform)) lastSelected = selected;
+    }
+
+    public override void OnDisabled() => leftAt = Clock.Now;
+
+    public override void OnEnabled()
+    {
+        if (leftAt == Clock.Now && lastSelected != null && lastSelected.ActiveInHierarchy) Selection.SelectAnew(lastSelected);
+    }
+}

@@ -17,22 +17,24 @@ public sealed class Tree
     public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys, bool isDark)
     {
         (this.ropes, this.x, this.y, this.isDark, chance) = (ropes, x, y, isDark, new Random((int)(x * 7)));
-        wood = new Plane("Tree", 3, true);
+        // Where crowns meet, one lies whole before the other: leaf by leaf in turn, each would be drawn by itself.
+        float nearer = 0.06f * (Scenes.Active.Roots.Count(static root => root.Name == "Tree") % 4);
+        wood = new Plane("Tree", 3 - nearer, true);
         wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
         wood.Rim("#ffb98c", 0.5f, -3, -2);
         trunk = wood.Put(twisted ? "trees/near-2" : "trees/near-1", X(0), Y(-2.5f), 0.48f, flip).Transform;
 
-        leaves = new Plane("Crown", 2.2f, true);
+        leaves = new Plane("Crown", 2.2f - nearer, true);
         leaves.Rim("#ffb07a", 0.1f, 1, 3);
         leaves.Mist(Shade, Y(CrownHeight + 13), Y(CrownHeight + 1), 0.7f, 0.05f);
-        top = new Plane("Treetop", 2.5f, true);
+        top = new Plane("Treetop", 2.5f - nearer, true);
         top.Rim("#ffc08a", 0.1f, -3, -4);
         top.Mist(Shade, Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 13), 0.45f, 0.7f);
         Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
-        lanterns = new Plane("Lanterns", 1.8f, true);
+        lanterns = new Plane("Lanterns", 1.8f - nearer, true);
         if (storeys >= 3) Husks();
     }
 

@@ -28,7 +28,7 @@ public class WithOneDevice : FlowTest
         Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
         GameLoop.RunFor(1);
         if (way is "mouse" or "finger")
-            foreach (string tag in new[] { "Pause/Extras", "Bonuses/Title", "Back", "UI_MENU/Back" }) Choose(tag);          // a page that has only things to look at
+            foreach (string tag in new[] { "Pause/Extras", "Bonuses/Title", "Back" }) Choose(tag);          // a page that has only things to look at
         Choose("UI_MENU/Leave");
         Choose("UI_MENU/ControlRemapper/Yes");
         Arrive(Title);

@@ -76,7 +76,7 @@ public class Hero : ContentPart
     // Good to have in a fight, and no match for a player: of four foes he beats one.
     public static void Befriend(PlayerIA friend)
     {
-        friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0, powerup = 0, grab = 0, controlled = 0 };
+        friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0.2f, powerup = 3, grab = 0, controlled = 0 };
         friend.timeBetweenCombos = 3.6f;
     }
 

@@ -27,6 +27,8 @@ public class WithOneDevice : FlowTest
         if (way is "mouse" or "finger") Stroke(way == "finger", new Vector2(700, 300));        // nothing but that was pressed
         Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
         GameLoop.RunFor(1);
+        if (way is "mouse" or "finger")
+            foreach (string tag in new[] { "Pause/Extras", "Bonuses/Title", "Back" }) Choose(tag);          // a page that has only things to look at
         Choose("UI_MENU/Leave");
         Choose("UI_MENU/ControlRemapper/Yes");
         Arrive(Title);

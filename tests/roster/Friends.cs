@@ -202,4 +202,24 @@ public class Friends() : RosterTest(padCount: 1)
         bool struck = GameLoop.RunUntil(() => hero.stateMachine.IsStateActive(StateNames.Attack), 4.5f);
         Assert.Equal((strikes, runsOn), (struck, MathF.Abs(hero.GetPosition().X - from) > 60));
     }
+
+    [Theory]
+    [InlineData(Rasko, true), InlineData(Yestin, true), InlineData(Borrak, true), InlineData(Pellwin, true)]
+    [InlineData(Yestin, false)]
+    public void AFriendSpendsHisPowerOnACrowdAndNotOnALittleOne(int who, bool isCrowd)
+    {
+        Scenes.Load("FightYard");
+        Wait(1);
+        if (who == Rasko) PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Yestin, false, true);
+        Call(1);
+        if (who != HeroOf(1).UniquePlayerPrefabID) PlayerNetSpawner.ChangePlayerTo(HeroOf(1), who, false, true);
+        Wait(1);
+        var guide = Scenes.FindFirst<YardGuide>();
+        guide.GoTo(Array.IndexOf(guide.names, "Powers"));
+        if (!isCrowd) foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false)) foe.Get<HealthManager>().SetLifeTo(2);
+        var friend = HeroOf(1);
+        friend.playerAI.attackChoices = new() { normalAttack = 0.01f, heavyAttack = 0, upAttack = 0, grab = 0, controlled = 0, powerup = 1 };
+        friend.FightP.AddPowerUpPoint(friend.FightP.maxPowerUpRessource);
+        Assert.Equal(isCrowd, GameLoop.RunUntil(() => friend.stateMachine.IsStateActive(StateNames.PowerUp) || friend.TransformationManager.Is(out var forms) && forms.IsTransformed, 6));
+    }
 }

@@ -35,7 +35,7 @@ public partial class PlayerIA
         else
         {
             attackChoices.Copy(nextAtkChoices);
-            nextAtkChoices.canUsePowerup = controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= minRatioGoPowerUp;
+            nextAtkChoices.canUsePowerup = controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= minRatioGoPowerUp && (type != IAType.Friend || IsPowerWorthIt());
             nextAtkChoices.canUseCharged = controller.isControlled;
             lastAttackType = nextAtkChoices.GetNext(Dice.Shared.Float(0, 1), closestController);
             lastAttackWas = 0;
@@ -62,7 +62,7 @@ public partial class PlayerIA
                 Inputs.SetInputValue(InputType.controlledAction, true);
                 Inputs.SetInputValue(InputType.controlledActionHold, true);
                 break;
-            case NextAttack.powerup: Inputs.SetInputValue(type == IAType.Fight ? InputType.powerUpHold : InputType.powerUp, true); break;
+            case NextAttack.powerup: Inputs.SetInputValue(type is IAType.Fight or IAType.Friend ? InputType.powerUpHold : InputType.powerUp, true); break;
             case NextAttack.grab: Inputs.SetInputValue(InputType.grab, true); break;
             case NextAttack.controlled when type != IAType.AttackEnemies: Inputs.SetInputValue(InputType.changePlayer, true); break;
         }

@@ -1,4 +1,4 @@
-// A friend rides after whoever rides, and gets off where he does.
+// A friend rides after whoever rides, strikes at who comes near, and gets off where the player does.
 public partial class PlayerIA
 {
     const float ToBeast = 60, MountsFrom = 6;                   // units to a beast that waits, and from where he leaps on
@@ -52,6 +52,11 @@ public partial class PlayerIA
         if (MayGetOff(player))
         {
             Inputs.SetInputValue(InputType.grab, true);
+            return;
+        }
+        if (MayStrike && ClosestFoe(everywhere: false).Is(out var foe) && DistanceTo(foe.GetPosition()) < distanceHit)
+        {
+            StrikeMounted(foe);
             return;
         }
         float room = player.isControlled ? Side + Apart * Rank : 0, side = Sign(way.X);

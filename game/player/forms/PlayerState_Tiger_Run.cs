@@ -63,6 +63,12 @@ public class PlayerState_Tiger_Run : PlayerState
         base.FixedUpdateState();
     }
 
+    public override void FixedUpdatePlayerIAState()
+    {
+        controller.playerAI.NormalAIBehavior(true);
+        base.FixedUpdatePlayerIAState();
+    }
+
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is PlayerStateMachineMessage.dashResetTimer) dashTimer.ResetTimer();

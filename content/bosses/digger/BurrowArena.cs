@@ -49,7 +49,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
 
         Fight.opening = WhoWokeHim(isKnown: wakes != null);
         Sleeps = Place("He sleeps").Put<ToggleActivable>();
-        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true);
+        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true).Then(Fight.onward, stays: true);
+        Fight.onward = null;
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
         LetsGo = found;                                 // nobody runs away from the sign that he shall press
 

@@ -44,7 +44,7 @@ public class BarefootTests : BossTest
         for (float end = Clock.Now + 30; Clock.Now < end;)
         {
             team[0].Hero.HealthManager.SetLifeRatioTo(1);
-            team[0].Hero.SetPosition(new(MiddleOfArena + x, team[0].Place.Y, 0));
+            team[0].Hero.SetPosition(new(MiddleOfArena + x, team[0].Hero.GetPosition().Y, 0));
             team[0].Thumbs.Hold(Buttons.None);
             GameLoop.Frame(Frame);
         }

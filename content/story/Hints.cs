@@ -13,7 +13,7 @@ public sealed class Hints : ContentPart
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -75,6 +75,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
         Press(SoftBelly, ActionId.Jump),
+        Pictured(Plain(Giddy), "creatures/potman/head", 72),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Press(Grab, ActionId.Grab),

@@ -25,6 +25,7 @@ public sealed class HintWords : Glossary
         Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
         Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
         Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
+        Hints/Giddy | Strike when his spinning has made him dizzy | Frappe quand il a le tournis | Бей, когда он закружился | 回って目をまわしたら攻撃 | 빙글빙글 돌고 어지러워할 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去

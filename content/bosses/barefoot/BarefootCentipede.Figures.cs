@@ -5,6 +5,8 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BarefootCentipede
 {
+    const float Shakes = 34;                             // units: a whole third, up to the ends of his roof
+
     public override SceneObject Make()
     {
         var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
@@ -16,7 +18,8 @@ public partial class BarefootCentipede
         controller.canDie = false;                       // he sits down instead
         (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
         BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider), blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
-        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(34, 9);        // the whole third shakes, up to the ends of his roof
+        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
+        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform).Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);

@@ -9,8 +9,6 @@ public partial class BarefootCentipede : HedgeCentipede
     public BarefootCentipede()
     {
         var sole = Add("big-foot", Find(Figure), default, Read("big-toes").Pivot);
-        var mark = Add("mark", Find(Figure), default, Read("big-mark").Pivot);
-        Draw("big-mark", mark, mark.Origin, 0, 1, "mark");
         Draw("big-toes", sole, sole.Origin, 0, 60);
         var blister = Hinge("bald-glow", sole, new(110 * Large, 60 * Large), 61, _ => 0, "blister");
         Joint[] shins = [.. Enumerable.Range(0, Joints99).Select(i =>
@@ -24,7 +22,6 @@ public partial class BarefootCentipede : HedgeCentipede
         {
             (sole.Spot, sole.Turn) = (new(pose.PlantX, pose.Grip + 100 * Large), 0);
             (blister.Spot, blister.Scale) = (sole.Point(blister.Setup), new Vector2(1 + 0.15f * pose.Wave(2)));
-            (mark.Spot, mark.Scale) = (new(pose.PlantX + 150, 12), new Vector2(2.6f, 0.8f));        // as wide as what it shakes
             for (int i = 0; i < shins.Length; i++) (shins[i].Spot, shins[i].Turn) = (sole.Spot + new Vector2(0, (i + 1.1f) * Knee), 6 * pose.Wave(1, i * 0.2f));
         });
         MarkBone("SpawnFX", Head, new(375, 440));
@@ -35,7 +32,6 @@ public partial class BarefootCentipede : HedgeCentipede
 
     public override string Shown(Part part, Pose pose) => part.Name switch
     {
-        "mark" => pose.Grip is > 100 and < 2000 ? "big-mark" : null,
         "blister" => pose.BothHands > 0.5f ? "bald-glow" : null,
         _ when part.Name.StartsWith("big-") && pose is { PlantX: 0, Grip: 0 } => null,      // motions that he had before know nothing of it
         _ => base.Shown(part, pose),

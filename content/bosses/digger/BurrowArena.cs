@@ -39,7 +39,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
-        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 0.5f), 9, 1, 18).Switched());        // he runs against them
+        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).Switched());        // he runs against them, and leaves room in the picture for who is cornered
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
@@ -49,7 +49,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
 
         Fight.opening = WhoWokeHim(isKnown: wakes != null);
         Sleeps = Place("He sleeps").Put<ToggleActivable>();
-        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true);
+        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true).Then(Fight.onward, stays: true);
+        Fight.onward = null;
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
         LetsGo = found;                                 // nobody runs away from the sign that he shall press
 

@@ -36,6 +36,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
+        At("In view", 0).Put<StaysInView>(v => (v.fight, v.room) = (Fight, 3 * Apart));
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);

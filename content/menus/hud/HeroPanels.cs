@@ -57,7 +57,7 @@ public static class HeroPanels
         FullPower(behind, before, panel, index);
         Combo(place.Hook("Combo", 96, 146), panel, index, lantern.rims[0]);
         panel.callToActionFirstTimeAnim = place.Hook("Look here", 0, 156).Off();
-        panel.callToActionFirstTimeAnim.Hook("Floating").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(180).Pin("hud/marker");
+        panel.callToActionFirstTimeAnim.Hook("Nods").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(90).Pin("icons/play", size: 0.7f);
 
         var touch = place.Hook("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
         panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();

@@ -33,6 +33,24 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
+    /// Neither an end of his roof nor the seam between two thirds is safe.
+    [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
+    public void WhoStandsStillIsStruckWherever(float x)
+    {
+        var team = Begin();
+        Enter(team);
+        int stamped = 0;
+        EventManager.AddListener(CustomMessage.PlayerHit, hit => stamped += ((FightComponent.HitInfo)hit).attacker == Fight.Boss.Object ? 1 : 0);
+        for (float end = Clock.Now + 30; Clock.Now < end;)
+        {
+            team[0].Hero.HealthManager.SetLifeRatioTo(1);
+            team[0].Hero.SetPosition(new(MiddleOfArena + x, team[0].Hero.GetPosition().Y, 0));
+            team[0].Thumbs.Hold(Buttons.None);
+            GameLoop.Frame(Frame);
+        }
+        Assert.InRange(stamped, 4, 20);
+    }
+
     [Theory, InlineData(0, 1), InlineData(1, 1), InlineData(2, 1), InlineData(3, 1), InlineData(0, 4)]
     public void WhoLeavesTheThirdOverWhichAFootHangsWins(int hero, int players)
     {

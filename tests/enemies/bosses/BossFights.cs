@@ -27,6 +27,21 @@ public class BossFights : BossTest
         Play(team, 8, bot => [bot.Run(MiddleOfArena + BossArena.Half + 12)]);
     }
 
+    [Fact]
+    public void AnArrowLeadsOnUntilSomebodyGoes()
+    {
+        var team = Begin();
+        Enter(team);
+        Fight.Boss.HealthManager.SetLifeRatioTo(0.5f);
+        GameLoop.RunFor(0.5);
+        Fight.Boss.HealthManager.SetLifeRatioTo(0);
+        var arrow = PlayerUI.GetPlayerUI().continueArrow;
+        Assert.True(GameLoop.RunUntil(() => arrow.Object.Active, 40, Bot.Frame) && arrow.rightArrow.Active);
+        Play(team, 8, bot => [bot.Run(MiddleOfArena + BossArena.Half + 12)]);
+        GameLoop.RunFor(1.2);
+        Assert.False(arrow.Object.Active);
+    }
+
     [Theory, InlineData(1), InlineData(4)]
     public void WhoIsBeatenComesBackAtTheLanternAndItBeginsAnewAtTheStepThatIsKept(int players)
     {

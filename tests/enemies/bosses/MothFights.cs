@@ -35,6 +35,7 @@ public class MothFights : WatchedFights
     {
         Enter(Begin());
         var he = Fight.Boss as AI2DController;
+        he.Get<BossTurns>().Enabled = false;                // he would soon bow again
         EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(6, 0.5f, 0), skipSpawningState: true);
         GameLoop.RunFor(1, Frame);
         var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));

@@ -31,6 +31,18 @@ public class ThePotman : BossTest
         Assert.Equal((2, 1), (Lights(), Fight.CurrentStep));
     }
 
+    /// Also to who happened to stand in the wind as the pots fell.
+    [Fact]
+    public void HisFarewellIsToldToTheEnd()
+    {
+        Enter(Begin(step: 2));
+        GameLoop.RunFor(4, Frame);
+        var friend = Scenes.Active.Roots.Single(each => each.Name == "Friend");
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(new(MiddleOfArena - 20, 1, 0));
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => friend.Active, 20, Frame));
+    }
+
     [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {

@@ -35,7 +35,7 @@ public class WholeFights : BossTest
     }
 
     /// His next shapes and whom he calls are read while the level loads: in mid-fight each would cost a freeze.
-    [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
+    [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
     public void NobodysPicturesAreReadInMidFight(string name)
     {
         arena = name;

@@ -1,5 +1,5 @@
 /// Foes sleep in his pillows, and tumble out where one bursts. Struck back, a pillow makes him sneeze, and he forgets what he was about to do.
-public class PillowFight : Behaviour
+public class PillowFight : Behaviour, IReadsAhead
 {
     [CreatureName] public string sleeper = "fry";
     public int sleepers = 3;
@@ -8,6 +8,8 @@ public class PillowFight : Behaviour
 
     SceneObject template;
     float fullAt;                                               // game time
+
+    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([new() { bundleName = sleeper, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy }]);
 
     public override void OnEnabled() => fullAt = 0;
 

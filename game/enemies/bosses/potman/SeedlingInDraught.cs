@@ -23,7 +23,7 @@ public class SeedlingInDraught : Behaviour
         waited += Clock.Delta;
         var (inWind, all) = Count();
         Lean(bends * (1 - inWind / float.Max(1, all)));
-        calm = inWind > 0 && (inWind == all || waited > patience) ? calm + Clock.Delta : 0;
+        calm = !CinematicManager.isInCinematic && inWind > 0 && (inWind == all || waited > patience) ? calm + Clock.Delta : 0;
         if (calm >= sheltered) fight.Win();
     }
 

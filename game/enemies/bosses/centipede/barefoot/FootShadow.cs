@@ -1,0 +1,20 @@
+/// Lies on the ground where a foot will land, and is the darker the nearer that is.
+public class FootShadow : Behaviour
+{
+    [Needed] public Transform foot;
+    public float highest = 32, lowest = 7;                      // units over the ground between which it shows: below, the foot stands on it
+    public float faint = 0.45f;
+
+    SpriteRenderer shadow;
+
+    public override void OnWake() => shadow = GetBelow<SpriteRenderer>(true);
+
+    public override void OnLateFrame()
+    {
+        float height = foot.Position.Y - Transform.Position.Y;
+        shadow.Enabled = height > lowest && height < highest;
+        if (!shadow.Enabled) return;
+        Transform.Position = Transform.Position with { X = foot.Position.X };
+        shadow.color.A = Blend(1, faint, (height - lowest) / (highest - lowest));
+    }
+}

@@ -18,7 +18,12 @@ public class FoeExtras : GroundFoeTest
         Engaged(Kind((body, _, m) => (m.dead.whereToSpawnOnDeath, m.dead.enemiesSpawnedOnDeath) = (body.raycastsOrigin, [Creatures.Reference("Fry"), new(), Creatures.Reference("Fry")]))).Death();
         var young = Manager.GetAllEnemyFightComponents();
         Assert.Equal(2, young.Count);
-        Until(() => young.TrueForAll(each => each.IsInFight()), 4);
+        var joined = new HashSet<EnemyFight>();
+        Until(() =>
+        {
+            joined.UnionWith(young.Where(each => each.IsInFight()));       // who leaps on a hat and is shaken off sits out for a while
+            return joined.Count == young.Count;
+        }, 4);
         Assert.All(young, each => Assert.InRange(X(each.controller), -25, 35));
     }
 

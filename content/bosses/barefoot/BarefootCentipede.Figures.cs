@@ -12,7 +12,7 @@ public partial class BarefootCentipede
         var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
             .Strikes(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(he, 0, 10);
-        he.With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot).Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
+        he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot).Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
             .With<RingsHollow>(r => r.whose = he.Get<AI2DController>()));
         var (controller, fight) = (he.Get<AI2DController>(), he.Get<EnemyFight>());
         controller.canDie = false;                       // he sits down instead

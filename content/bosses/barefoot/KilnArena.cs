@@ -10,7 +10,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Furnish()
     {
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 33 * side, 12, 14);
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // up to where heroes are stopped, as nobody fits between
         var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             m.fightTail.attackZones = [.. Enumerable.Range(0, 3).Select(third => new TailAttackStateV2.AttackTypeAndZone { type = (TailAttackStateV2.AttackType)third, zone = Zone("Third", 32 * (third - 1), 24, 32, 60).Get<Collider>() })];

@@ -23,7 +23,11 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     protected override void Furnish()
     {
         Walls();
-        foreach (int side in new[] { -1, 1 }) Box(32 * side);
+        foreach (int side in new[] { -1, 1 })
+        {
+            Box(36 * side, 0.2f);               // right behind it heroes are stopped: nobody gets stuck between
+            Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
+        }
         Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
         foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(Roof + "/string");
         Step(Tongs());
@@ -59,10 +63,8 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                 .With<PullsHisFaces>(m => (m.glad, m.angry, m.sad, m.late) = (m.Transform.Find("Glad").Object, m.Transform.Find("Angry").Object, m.Transform.Find("Sad").Object, i == 2 ? 1.4f : 0.15f * i));
     }
 
-    static void Box(float x)
-    {
-        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, 0.1f).Drawn(Roof + "/den-box").Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a"));
-    }
+    static SceneObject Box(float x, float z) =>
+        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, z).Drawn(Roof + "/den-box")).Transform.Find("Art").Object;
 
     SceneObject Tongs()
     {

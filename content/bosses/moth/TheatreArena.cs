@@ -32,7 +32,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Rages.Then(plays);
             WhenAny(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
         }
-        foreach (int side in new[] { -1, 1 }) Balcony(side * 33, 12);
+        foreach (int side in new[] { -1, 1 }) Balcony(side * 35, 12);         // up to where heroes are stopped, as nobody fits between
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);

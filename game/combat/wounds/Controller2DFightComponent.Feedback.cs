@@ -32,18 +32,18 @@ public partial class Controller2DFightComponent
         Audio.Fire(Tuning.enemy_Hit_Defend_IA_Sound, CustomBehavior.Object, soundOrigin);
     }
 
-    public void PlayHitSound(FightComponent attackerFightCompParam, Transform attackerColliderTransform, string overrideSoundEvt)
+    public void PlayHitSound(FightComponent attackerFightCompParam, Transform attackerColliderTransform, Attack attack, string overrideSoundEvt)
     {
-        var (usual, source) = SoundOf(attackerFightCompParam, attackerColliderTransform);
+        var (usual, source) = SoundOf(attackerFightCompParam, attackerColliderTransform, attack);
         Audio.Fire(string.IsNullOrEmpty(overrideSoundEvt) ? usual : overrideSoundEvt, source, SoundOrigin);
     }
 
-    (string Sound, SceneObject Source) SoundOf(FightComponent attacker, Transform weapon)
+    (string Sound, SceneObject Source) SoundOf(FightComponent attacker, Transform weapon, Attack attack)
     {
         if (weapon.Tag == Projectile.ProjectileTag) return (Tuning.projectile_Hit_Player, weapon.Object);
         var striker = attacker.CustomBehavior;
         if (striker is Custom2DController { isPlayer: true } hero)
-            return (Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), attacker.CurrentAttack is { heavySound: true }), CustomBehavior.Object);
+            return (Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), attack is { heavySound: true }), CustomBehavior.Object);
         if (striker.GetIsControlled()) return (Tuning.enemy_Hit_Controlled_Sound, striker.Object);
         return (Tuning.enemy_Hit_Player_Sound, striker.RelatedGameObjectOnly == null && striker.graphics != null ? striker.graphics : striker.Object);
     }

@@ -23,7 +23,7 @@ public partial class Controller2DFightComponent
             ShowBlock(info, hit, showFx, SoundOrigin);
             yield break;
         }
-        PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
+        PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
         for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
@@ -44,7 +44,7 @@ public partial class Controller2DFightComponent
         else
         {
             if (showFx) ShowWoundOfEnemy(info, hit);
-            PlayHitSound(attacker, info.colliderTransform, hit.overrideSoundEvt);
+            PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
         }
         for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 

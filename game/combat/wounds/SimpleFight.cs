@@ -4,7 +4,7 @@ using static FightCollider;
 public abstract class SimpleFight : FightComponent
 {
     /// What is still known of a hit when it tells.
-    protected readonly record struct Blow(FightComponent Attacker, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
+    protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
@@ -16,11 +16,11 @@ public abstract class SimpleFight : FightComponent
         float wound = Suffer(attackValues);
         if (attacker != null)
         {
-            if (HoldsStill(attacker)) FreezeStriker(attacker);
+            if (HoldsStill(attacker)) FreezeStriker(attacker, attackValues.attack);
             if (attacker.IsOnHeroesSide) Announce(CustomMessage.PlayerHitEnemy, attacker.Object, attackValues.damage);
             attacker.HitSomethingThisAttack = true;
         }
-        return Tell(new(attacker, colliderInfo.colliderTransform, attackValues.receiverCollider, attackValues.damage, wound, showFx, vibration));
+        return Tell(new(attacker, attackValues.attack, colliderInfo.colliderTransform, attackValues.receiverCollider, attackValues.damage, wound, showFx, vibration));
     }
 
     public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)
@@ -48,10 +48,10 @@ public abstract class SimpleFight : FightComponent
     protected abstract bool HoldsStill(FightComponent attacker);
 
     // He can't be held again before his blow is over.
-    static void FreezeStriker(FightComponent striker)
+    static void FreezeStriker(FightComponent striker, Attack attack)
     {
-        if (striker.Controller2D != null && FreezeOf(striker.CurrentAttack) is { } freeze)
-            striker.Controller2D.StartFreezeCoroutines(freeze.Pose, freeze.Body, striker.CurrentAttack.duration + float.Max(freeze.Pose, freeze.Body), true);
+        if (striker.Controller2D != null && FreezeOf(attack) is { } freeze)
+            striker.Controller2D.StartFreezeCoroutines(freeze.Pose, freeze.Body, attack.duration + float.Max(freeze.Pose, freeze.Body), true);
     }
 
     protected abstract IEnumerator<Wait> Tell(Blow blow);

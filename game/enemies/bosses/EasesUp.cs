@@ -2,7 +2,7 @@
 public class EasesUp : Behaviour
 {
     const int Spares = 2;                                       // heroes for each player
-    const float More = 0.25f, Most = 2.5f;                      // times his usual openings, for each of them, and at most
+    const float More = 0.4f, Most = 2.6f;                      // times his usual openings, for each of them, and at most
 
     static readonly Dictionary<string, int> lost = new();       // to each, until he is beaten; after a game over the level loads again
 

@@ -63,7 +63,7 @@ public class CustomLightFight : SimpleFight
         if (striker.GetIsControlled()) Audio.Fire(Tuning.enemy_Hit_Controlled_Sound, striker.Object, SoundOrigin);
         else if (striker is Custom2DController { isPlayer: true } hero)
         {
-            bool heavy = blow.Attacker.CurrentAttack is { heavySound: true };
+            bool heavy = blow.Attack is { heavySound: true };
             Audio.Fire(Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), heavy), CustomBehavior.Object, SoundOrigin);
             float most = Tuning.maxClampDmgValueToPlayerVibration;
             if (blow.Vibration && !hero.GetIsPlayerIA())

@@ -39,6 +39,7 @@ public class MothFights : WatchedFights
         EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(6, 0.5f, 0), skipSpawningState: true);
         GameLoop.RunFor(1, Frame);
         var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
+        he.Get<BossTurns>().Enabled = false;
         he.stateMachine.TransitionTo(StateNames.RollingStun);
         GameLoop.RunFor(0.5, Frame);
         Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend));

@@ -11,8 +11,15 @@ public class HandsBowAlong : Behaviour
 
     public override void OnFrame()
     {
-        if (Array.Exists(bows, he.IsIn)) BowAll();
+        if (IsBowing()) BowAll();
         else if (bowing.Count > 0) GoOn();
+    }
+
+    bool IsBowing()
+    {
+        foreach (string state in bows)
+            if (he.IsIn(state)) return true;
+        return false;
     }
 
     void BowAll()

@@ -21,7 +21,7 @@ public sealed partial class LastLamp
         // What lay in his hat with the light.
         pips.Rain(arena.Applauded, small: 0, large: 3, 340, _ => StageAt, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
-        arena.Applauded.Then(Put(Pickups.Playbill(2), 388, StageAt + 4).Switched(), stays: true);
+        arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageAt + 4).Switched(), stays: true);
 
         // Whoever goes to the door sees what became of it all, and then who made it.
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);

@@ -8,6 +8,6 @@ public class LeaveLevelActivable : Activable
     IEnumerator<Wait> Leave()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray()) exit.TransitionPlayer(hero, true);
+        exit.FetchAll();
     }
 }

@@ -155,9 +155,12 @@ public class NobodyBlocksTheWay : FlowTest
     {
         void WinThePorch()
         {
+            var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(Of(lantern).X - 412));
+            next.autoUnlocked = false;                          // or a foe who flies off lights it
             SetDown(new(360, 13));
             Play(team[..2], bot => [bot.Run(374), Win(bot, 404), Hold(Buttons.None, 130), bot.Run(360), bot.Run(398), Hold(Buttons.None, 10)], 90);
             Assert.Equal((11, 1, 11, "11/150"), Paid);
+            next.autoUnlocked = true;
         }
 
         Begin(players: 2, lantern: 0, at: new(216, 37));

@@ -7,8 +7,9 @@ public sealed partial class TheatreArena
 {
     const float Above = 62, Falls = 0.9f;           // units; seconds
     const float Silence = 14.2f;                    // seconds: he sits there that long before somebody else begins
-    const float Shy = 2.2f;                         // seconds after which a row wakes up by itself
-    const int Rows = 4;
+    const float Shy = 1.6f;                         // seconds after which a row wakes up by itself
+    const float Clap = 0.4f;                        // seconds from one clap to the next
+    const int Rows = 8;
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
         (t.fight, t.tomato, t.splash, t.heart) = (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(Drawn + "/tomato").Off(), FoeEffects.Tomato, FindEffects.Heart));
@@ -42,18 +43,18 @@ public sealed partial class TheatreArena
     public Switch Applauded { get; private set; }
 
     // Whoever presses claps, and each time another row of the hall wakes up. Nobody can do it wrong.
-    Activable Applause()
+    Activable Applause(Activable asks)
     {
         var house = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
         var claps = house.Put<InputSwitchCondition>(c =>
         {
-            (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, 0.2f);
+            (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, Clap);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
         var (listens, everybody) = (house.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
         var wakes = Place("Shy guests").Put<TimedSwitchCondition>(t => t.timer = new(Shy, Shy));
         wakes.Transform.SetParent(house.Transform);
-        Applauded = When();
+        Applauded = When().ThenOff(asks, stays: true);
         WhenAny(claps, wakes).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;
     }
@@ -61,8 +62,9 @@ public sealed partial class TheatreArena
     ClipActivable Row(int which)
     {
         const float down = 11;
-        var row = new Plane("Guests", -8.6f - 0.7f * which, world: Drawn);
-        row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * which, 1.12f + 0.08f * which, flip: which % 2 == 1);
+        float nearer = which / 2f;
+        var row = new Plane("Guests", -8.6f - 0.7f * nearer, world: Drawn);
+        row.Put("audience", -170 * (which + 1) % 400, 1060 + 40 * nearer, 1.12f + 0.08f * nearer, flip: which % 2 == 1);
         var seats = At("Row", 0);
         seats.Transform.SetParent(hall.Transform);
         row.Root.Transform.SetParent(seats.Transform);

@@ -47,7 +47,8 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         ThrowTomatoes();
 
         Fight.opening = EmptyHall();
-        Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(), after: Silence);
+        var asks = Hints.Shown(Hints.Clap).Tuned(a => a.duration = 0);
+        Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(asks), after: Silence).Then(asks);
         Applauded.Then(Fight.onward, after: 1);
         Fight.onward = null;
 

@@ -11,7 +11,10 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endsTheGame;                    // the credits roll before anybody counts
     [FxName] public string fxOnArrival = "";             // in his player's colour, where a hero goes in
 
-    readonly HashSet<Custom2DController> players = new();
+    const float Opens = 0.1f, Patience = 4;     // seconds: whoever stands there as it opens may first take what lies about
+
+    readonly HashSet<Custom2DController> players = new(), stoodThere = new();
+    float openedAt;                             // on the game's clock
     Routine checkPlayers;
     bool soundEventDone;
 
@@ -22,6 +25,8 @@ public class TransitionPoint : Behaviour, IChecked
     /// It waits for nobody any more.
     public bool IsOver { get; private set; }
 
+    public override void OnEnabled() => openedAt = Clock.Now;
+
     public override void OnTriggerEnter(Contact contact) => Welcome(contact);
     public override void OnTriggerStay(Contact contact) => Welcome(contact);
 
@@ -29,7 +34,25 @@ public class TransitionPoint : Behaviour, IChecked
     {
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
         if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // he goes in after a player
+        if (Clock.Now < openedAt + Opens) stoodThere.Add(character);
+        if (Clock.Now < openedAt + Patience && stoodThere.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
+    }
+
+    /// All go in at once, wherever they stand.
+    public void FetchAll()
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
+            if (players.Add(hero)) TransitionPlayer(hero, true);
+    }
+
+    // A character has many colliders: he has left when his body has.
+    public override void OnTriggerExit(Contact contact)
+    {
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
+        foreach (var body in character.PhysicColComp)
+            if (contact.Own.IsTouching(body)) return;
+        stoodThere.Remove(character);
     }
 
     public void TransitionPlayer(Custom2DController controller, bool unspawnController)

@@ -24,6 +24,7 @@ public class WaysOut : RosterTest
         int sounds = 0;
         Audio.Fired += (name, _, _) => sounds += name == "Game_Map_Exit" ? 1 : 0;
         var adventure = GlobalGameplayManager.singleton.adventureBehavior;
+        Wait(0.2f);
         float start = Clock.Now;
         Put(0, 0);
         Wait(1);
@@ -32,6 +33,22 @@ public class WaysOut : RosterTest
         Until(() => adventure.LevelFinished, 6);
         Assert.Equal(seconds + exit.fadeDuration, Clock.Now - start, 0.15f);
         Assert.Equal(1, sounds);
+    }
+
+    /// Something may still lie about that he has just won.
+    [Theory, InlineData(false, 4), InlineData(true, 1)]
+    public void WhoeverStandsWhereAnExitOpensIsTakenWhenHeComesBackOrStays(bool goesAway, float seconds)
+    {
+        Put(0, 0);
+        Zone<TransitionPoint>(0);
+        float start = Clock.Now;
+        Wait(0.5f);
+        Assert.Equal(2, Living.Count);
+        if (goesAway) Put(0, -10);
+        Wait(0.5f);
+        if (goesAway) Put(0, 0);
+        Until(() => Living.Count == 1, 5);
+        Assert.Equal(seconds, Clock.Now - start, 0.2f);
     }
 
     [Fact]

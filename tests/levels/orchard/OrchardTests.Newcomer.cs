@@ -122,8 +122,8 @@ public partial class OrchardTests
     [Fact]
     public void TheNutshellAsksForPellwinUntilHeIsThere()
     {
-        var bot = Alone(727, Borrak);
-        Play(bot, 5, Hold(Buttons.Left, 40), Hold(Buttons.None, 80));
+        var bot = Alone(716, Borrak);
+        Play(bot, 5, Hold(Buttons.None, 120));
         Assert.Equal(Hints.CallPellwin, HintShown);
         Input.Keyboard.Press(KeyCode.E);
         GameLoop.RunFor(0.1);

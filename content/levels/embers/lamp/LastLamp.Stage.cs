@@ -21,12 +21,12 @@ public sealed partial class LastLamp
         // What lay in his hat with the light.
         pips.Rain(arena.Applauded, small: 0, large: 3, 340, _ => StageAt, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
-        arena.Applauded.Then(Put(Pickups.Playbill(2), 388, StageAt + 4).Switched(), stays: true);
+        arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageAt + 4).Switched(), stays: true);
 
-        // Whoever goes to the door sees what became of it all.
+        // Whoever goes to the door sees what became of it all, and then who made it.
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
         var leaves = When(Reached(Zone("At the door", End - 3, StageAt + 12, 5, 24)), Place("All have clapped").Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Clapped(arena)]));
-        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true);
+        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true).Then(Place("The end").Put<LeaveLevelActivable>(l => l.exit = exit.Get<TransitionPoint>()), stays: true);
     }
 
     static ToggleActivable Clapped(TheatreArena arena)

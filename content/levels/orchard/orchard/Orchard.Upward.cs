@@ -88,11 +88,12 @@ public sealed partial class Orchard
     {
         const float wall = 776, top = 34, floor = -7;
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
-        SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = DarkLantern.Hung(752, 27, rope: 105).IsLit;
+        var hung = DarkLantern.Hung(752, 27, rope: 105);
+        SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
         When(near).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
-        Hints.Until(near, Hints.Swings, Zone("Before the swings", 748.5f, 20, 55, 64)).Unless(far);
+        Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 748.5f, 20, 55, 64)), about: hung.Object.Transform).Unless(far);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);

@@ -23,7 +23,7 @@ public static class LampWay
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
     /// Who is beaten comes back at the lantern, and goes on with the act.
-    public static Steps[] HisStage(Bot bot) => [Win(bot), Clap(bot), bot.Run(380), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+    public static Steps[] HisStage(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
 
     static Steps Clap(Bot bot)
     {

@@ -6,6 +6,7 @@ using static Thumbs;
 public static class UnequalFriends
 {
     const float Longest = 700, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
+    const float Forgets = 60, Tries = 10;               // seconds in which who was carried off gives up what he can't reach any more, each so soon
     const int Listed = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -34,15 +35,20 @@ public static class UnequalFriends
         var friends = new[] { Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         var carriedOff = new List<string>();
         var (place, began, frame) = (Vector2.Zero, Clock.Now, 0);
+        float lastCarried = float.NegativeInfinity;
         string end = "gets through";
         try
         {
-            Bot.Play([guide], bot => Routes.Through(level, bot, leader: guide), Longest, () =>
+            Bot.Play([guide], bot => [.. Routes.Through(level, bot, leader: guide).Select(Unless)], Longest, () =>
             {
                 frame++;
                 foreach (var (i, friend) in friends.Index())
                     team[i + 1].Thumbs.Hold(team[i + 1].Hero == null ? frame % 30 < 4 ? Buttons.Jump : Buttons.None : friend.MoveNext() ? friend.Current : Buttons.None);
-                if (guide.Hero != null && place != default && Vector2.Distance(place, guide.Place) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
+                if (guide.Hero != null && place != default && Vector2.Distance(place, guide.Place) > Step)
+                {
+                    carriedOff.Add($"{place:0} to {guide.Place:0}");
+                    lastCarried = Clock.Now;
+                }
                 place = guide.Place;
             });
         }
@@ -51,6 +57,17 @@ public static class UnequalFriends
             end = $"{error.Message}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
+
+        // What lies behind him then is done.
+        Steps Unless(Steps step)
+        {
+            float begun = Clock.Now;
+            foreach (var held in step)
+            {
+                yield return held;
+                if (Clock.Now - lastCarried < Forgets && Clock.Now - begun > Tries && Scenes.FindFirst<KeepHeroesInside>() == null) yield break;
+            }
+        }
     }
 
     /// He rests longer than he goes.

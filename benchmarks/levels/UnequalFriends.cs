@@ -55,12 +55,11 @@ public static class UnequalFriends
                 Console.WriteLine($"TEMP {Clock.Now - began:0.0} step {step - 1} {place:0} to {guide.Place:0} leader {PlayerCamera.singleton.farthestTargetController?.playerIdInputs} {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))} ring {Scenes.FindFirst<KeepHeroesInside>()?.Transform.Position.X}");
             }
             place = guide.Place;
-            if (Clock.Now - began > (level == "Kiln" ? 70 : Longest))
+            if (Clock.Now - began > (level == "Clay" ? 420 : Longest))
             {
-                var he = Scenes.FindFirst<Companion>(true)?.Body;
-                if (he != null) Console.WriteLine($"TEMP {Bot.Of(he)} {he.Name} {he.CanBeCurrentlyControlledByPlayer} {he.isControlled} {he.HealthManager.CurrentLife} {he.GetCurrentAnimName()} {guide.Hero?.isControlled} waits {string.Join(" ", PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Select(each => $"{each?.Name} {each?.Ai2DController?.CanBeCurrentlyControlledByPlayer}"))}");
+                foreach (var soul in Scenes.FindAll<DeadSoul>()) Console.WriteLine($"TEMP soul {Bot.Of(soul)} {soul.userControllable} {soul.CanBeRevived} {soul.deadController?.playerIdInputs} {soul.Transform.LocalScale.X} camera {PlayerCamera.singleton.GetPosition()}");
             }
-            if (Clock.Now - began > (level == "Kiln" ? 70 : Longest)) end = $"is stuck in step {step - 1}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
+            if (Clock.Now - began > (level == "Clay" ? 420 : Longest)) end = $"is stuck in step {step - 1}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
 

@@ -28,7 +28,7 @@ public sealed class ShutWay
         float begin = width > Widest ? from - side * Before : from, end = door + side * Beyond;
         var size = new Vector2(MathF.Abs(end - begin), tall + sunk);
         var riddle = LevelPart.At("Riddle", (begin + end) / 2, ground + (tall - sunk) / 2);
-        if (width > Widest) riddle.With<RiddleZone>(r => r.size = size);
+        if (width > Widest) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 });       // feet sink in a little
         else
             riddle.With<CameraFrame>(f =>
             {

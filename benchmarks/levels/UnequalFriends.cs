@@ -6,7 +6,6 @@ using static Thumbs;
 public static class UnequalFriends
 {
     const float Longest = 900, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
-    const float Forgets = 100, Tries = 20;              // seconds in which who was carried off gives up what he can't reach any more, each so soon
     const int Listed = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -33,11 +32,15 @@ public static class UnequalFriends
 
         var guide = team[0];
         var carriedOff = new List<string>();
-        float began = Clock.Now, lastCarried = float.NegativeInfinity;
+        float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;
         string end = null;
-        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany(Unless), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
+        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) => way.Select(held =>
+        {
+            step = index;
+            return held;
+        })), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         for (int frame = 0; end == null; frame++)
         {
             foreach (var (i, bot) in team.Index())
@@ -48,32 +51,11 @@ public static class UnequalFriends
                 else bot.Thumbs.Hold(Buttons.None);
             }
             GameLoop.Frame(Bot.Frame);
-            if (guide.Hero != null && place != default && Vector2.Distance(place, guide.Place) > Step)
-            {
-                carriedOff.Add($"{place:0} to {guide.Place:0}");
-                lastCarried = Clock.Now;
-                Console.WriteLine($"TEMP {Clock.Now - began:0.0} step {step - 1} {place:0} to {guide.Place:0} leader {PlayerCamera.singleton.farthestTargetController?.playerIdInputs} {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))} ring {Scenes.FindFirst<KeepHeroesInside>()?.Transform.Position.X}");
-            }
+            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
             place = guide.Place;
-            if (Clock.Now - began > (level == "Clay" ? 420 : Longest))
-            {
-                foreach (var soul in Scenes.FindAll<DeadSoul>()) Console.WriteLine($"TEMP soul {Bot.Of(soul)} {soul.userControllable} {soul.CanBeRevived} {soul.deadController?.playerIdInputs} {soul.Transform.LocalScale.X} camera {PlayerCamera.singleton.GetPosition()}");
-            }
-            if (Clock.Now - began > (level == "Clay" ? 420 : Longest)) end = $"is stuck in step {step - 1}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
+            if (Clock.Now - began > Longest) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
-
-        // What lies behind him then is done.
-        Steps Unless(Steps way)
-        {
-            step++;
-            float begun = Clock.Now;
-            foreach (var held in way)
-            {
-                yield return held;
-                if (Clock.Now - lastCarried < Forgets && Clock.Now - begun > Tries && level is "Orchard" && Scenes.FindFirst<KeepHeroesInside>() == null) yield break;
-            }
-        }
     }
 
     /// Brings his light to a friend.

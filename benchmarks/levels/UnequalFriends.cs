@@ -5,7 +5,7 @@ using static Thumbs;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class UnequalFriends
 {
-    const float Longest = 700, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
+    const float Longest = 900, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
     const int Listed = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -31,26 +31,41 @@ public static class UnequalFriends
         GameLoop.RunFor(1, Bot.Frame);
 
         var guide = team[0];
-        var friends = new[] { Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         var carriedOff = new List<string>();
-        var (place, began, frame) = (Vector2.Zero, Clock.Now, 0);
-        string end = "gets through";
-        try
+        float began = Clock.Now;
+        var place = Vector2.Zero;
+        int step = 0;
+        string end = null;
+        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) => way.Select(held =>
         {
-            Bot.Play([guide], bot => Routes.Through(level, bot, leader: guide), Longest, () =>
+            step = index;
+            return held;
+        })), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
+        for (int frame = 0; end == null; frame++)
+        {
+            foreach (var (i, bot) in team.Index())
             {
-                frame++;
-                foreach (var (i, friend) in friends.Index())
-                    team[i + 1].Thumbs.Hold(team[i + 1].Hero == null ? frame % 30 < 4 ? Buttons.Jump : Buttons.None : friend.MoveNext() ? friend.Current : Buttons.None);
-                if (guide.Hero != null && place != default && Vector2.Distance(place, guide.Place) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
-                place = guide.Place;
-            });
-        }
-        catch (TimeoutException error)
-        {
-            end = $"{error.Message}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
+                if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) end = "gets through";
+                else if (bot.Hero == null) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Haunt(bot));
+                else if (ways[i].MoveNext()) bot.Thumbs.Hold(ways[i].Current);
+                else bot.Thumbs.Hold(Buttons.None);
+            }
+            GameLoop.Frame(Bot.Frame);
+            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
+            place = guide.Place;
+            if (Clock.Now - began > Longest) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
+    }
+
+    /// Brings his light to a friend.
+    static Buttons Haunt(Bot bot)
+    {
+        var soul = Scenes.FindAll<DeadSoul>().FirstOrDefault(each => each.deadController != null && each.deadController.playerIdInputs == bot.Player);
+        var friend = PlayerNetSpawner.SpawnedPlayers.Where(hero => hero != null && !hero.IsDead).MinBy(hero => soul == null ? 0 : Vector3.Distance(hero.GetPosition(), soul.Transform.Position));
+        if (soul == null || friend == null) return Buttons.None;
+        var way = friend.GetPosition() - soul.Transform.Position;
+        return (way.X > 0 ? Buttons.Right : Buttons.Left) | (way.Y > 0 ? Buttons.Up : Buttons.Down);
     }
 
     /// He rests longer than he goes.

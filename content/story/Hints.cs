@@ -13,7 +13,7 @@ public sealed class Hints : ContentPart
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -118,6 +118,7 @@ public sealed class Hints : ContentPart
         Press(Pots, ActionId.Attack),
         Press(Knobs, ActionId.Attack),
         Press(Painted, ActionId.Attack),
+        Press(Crank, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

@@ -66,6 +66,7 @@ sealed class EarTape : SoundOutput
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
+    readonly Dictionary<string, double> lasting = new();             // seconds of loops
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
     readonly List<(string Name, Transform Place)> fired = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
@@ -83,7 +84,9 @@ sealed class EarTape : SoundOutput
     {
         if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
-        if (FarFromEars(place) < Near) fired.Add((name, place));
+        if (FarFromEars(place) >= Near) return;
+        fired.Add((name, place));
+        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.See("blocks", on.Get<Custom2DController>());
     }
 
     static float FarFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
@@ -97,7 +100,9 @@ sealed class EarTape : SoundOutput
         if (visits.Count == 0 || visits[^1].Place != place) Enter(place);
         foreach (var (i, voice) in voices.Index())
         {
-            if (voice.Clip == null || voice.Group == null || voice.Take == takes[i]) continue;
+            if (voice.Clip == null || voice.Group == null) continue;
+            if (voice.Loops && LoudnessOf(voice) > Faint) Last(voice.Group.name, seconds);
+            if (voice.Take == takes[i]) continue;
             takes[i] = voice.Take;
             Count(voice);
         }
@@ -108,8 +113,14 @@ sealed class EarTape : SoundOutput
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
         }
         fired.Clear();
-        if (AudioListener.Current != null) sights.Look(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near), place);
+        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near));
         Mix(voices, seconds);
+    }
+
+    void Last(string loop, double seconds)
+    {
+        lasting[loop] = lasting.GetValueOrDefault(loop) + seconds;
+        sights.Hear(loop);
     }
 
     void Enter(string place)
@@ -178,14 +189,12 @@ sealed class EarTape : SoundOutput
         foreach (var (kind, all) in byKind.OrderByDescending(each => Share(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Share(all, 0.25),6:0.0} {Share(all, 0.75),6:0.0}  {all.Count,6} times");
         Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(Listed).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
+        Console.WriteLine($"  Seconds of what lasts: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
-        foreach (var (what, (silent, all, where)) in sights.Told)
-        {
-            Console.WriteLine($"  {what,-24} {all,6} times, {silent} of them unheard");
-            foreach (string each in where) Console.WriteLine("      " + each);
-        }
-        int unheard = events.Values.Sum(each => each.Silent);
-        if (unheard > 0) throw new InvalidOperationException($"{unheard} of {events.Values.Sum(each => each.All)} things that happened in the picture were not heard");
+        Console.WriteLine($"  Seen: {sights}");
+        foreach (string sight in sights.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");
+        int unheard = sights.Unheard.Count + events.Values.Sum(each => each.Silent);
+        if (unheard > 0) throw new InvalidOperationException($"{unheard} things that happened in the picture were not heard");
     }
 
     static double Share(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));

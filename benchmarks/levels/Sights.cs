@@ -39,8 +39,8 @@ sealed class Sights
         before = near.Distinct().ToDictionary(who => who, who => LookAt(who, last.TryGetValue(who, out var then) ? then : null));
         foreach (var (who, now) in before)
             if (last.TryGetValue(who, out var then) && Now - now.SetDown > Around) Compare(who, then, now);
-        foreach (var (who, _) in last)
-            if (!who.isPlayer && !before.ContainsKey(who) && (who.IsDead || LifeOf(who) <= 0)) See("foes beaten", who);
+        foreach (var (who, then) in last)
+            if (who != null && !who.isPlayer && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) See("foes beaten", who);       // the others only give in
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
         if (found > finds) See("finds", null);

@@ -96,7 +96,7 @@ sealed class EarTape : SoundOutput
 
     public override void Play(Voice[] voices, double seconds)
     {
-        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source?.bus == Films) ? ", a film" : "");
+        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source != null && voice.Source.bus == Films) ? ", a film" : "");
         if (visits.Count == 0 || visits[^1].Place != place) Enter(place);
         foreach (var (i, voice) in voices.Index())
         {

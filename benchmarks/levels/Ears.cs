@@ -5,7 +5,7 @@ using Brondelix.Desktop;
 using static Thumbs;
 
 /// What the game sounds like while bots play it: how loud each level is, and each kind of sound. It fails when something happens in the picture without being heard.
-/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there: 32-bit floats, left and right in turn.
+/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there, 32-bit floats, left and right in turn, and beside it a list of what began when, and how loud.
 public static class Ears
 {
     const float FilmEnds = 100;              // seconds after the start
@@ -76,6 +76,7 @@ sealed class EarTape : SoundOutput
     float[] frame = [];
     double left;                             // of a sample, from the frames before
     FileStream tape;
+    StreamWriter cues;
 
     public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
 
@@ -127,13 +128,17 @@ sealed class EarTape : SoundOutput
     {
         visits.Add((place, [.. parts.Select(_ => new Loudness())]));
         tape?.Dispose();
-        tape = Environment.GetEnvironmentVariable("BRONDELIX_TAPES") is { } folder ? File.Create(Path.Combine(folder, $"{visits.Count:00}-{place}.raw")) : null;
+        cues?.Dispose();
+        if (Environment.GetEnvironmentVariable("BRONDELIX_TAPES") is not { } folder) return;
+        string name = Path.Combine(folder, $"{visits.Count:00}-{place}");
+        (tape, cues) = (File.Create(name + ".raw"), File.CreateText(name + ".txt"));
     }
 
     void Count(Voice voice)
     {
         double loud = LoudnessOf(voice);
         if (loud < Faint) return;
+        cues?.WriteLine($"{visits[^1].Parts[0].Seconds:0.0} s {loud:0} {voice.Group.name}");
         sights.Hear(voice.Group.name);
         Add(byGroup, voice.Group.name);
         Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
@@ -182,6 +187,7 @@ sealed class EarTape : SoundOutput
 
     public void Tell()
     {
+        cues?.Dispose();
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
         foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
             Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Whole,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Whole,6:0.0} {all[2].Whole,6:0.0} {all[3].Whole,8:0.0}   {all[3].Over(all[1], 6),4:0%}");

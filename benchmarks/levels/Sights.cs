@@ -9,7 +9,7 @@ sealed class Sights
     /// By the names of their groups.
     static readonly Dictionary<string, Regex> sounds = new()
     {
-        ["foes hit"] = new("^(Hit|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
+        ["foes hit"] = new("^(Hit|HeroHurt|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
         ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // some burst, and bosses fall apart
         ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
         ["blocks"] = new("^Shield"),
@@ -40,7 +40,7 @@ sealed class Sights
         foreach (var (who, now) in before)
             if (last.TryGetValue(who, out var then) && Now - now.SetDown > Around) Compare(who, then, now);
         foreach (var (who, then) in last)
-            if (who != null && !who.isPlayer && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) See("foes beaten", who);       // the others only give in
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) See("foes beaten", who);       // the others only give in
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
         if (found > finds) See("finds", null);

@@ -14,7 +14,7 @@ sealed class Sights
         ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
         ["blocks"] = new("^Shield"),
         ["finds"] = new("^(Pip|Coin|Key|Playbill|FightWon)"),                    // a won fight may give a key
-        ["jumps"] = new("^(Jump|Soul)"),
+        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // a dash at once is all that one sees of the jump
         ["dashes"] = new("Dash"),
         ["slides"] = new("^Slide"),
     };

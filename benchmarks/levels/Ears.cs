@@ -5,7 +5,7 @@ using Brondelix.Desktop;
 using static Thumbs;
 
 /// What the game sounds like while bots play it: how loud each level is, and each kind of sound. It fails when something happens in the picture without being heard.
-/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there: 32-bit floats, left and right in turn.
+/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there, 32-bit floats, left and right in turn, and beside it a list of what began when, and how loud.
 public static class Ears
 {
     const float FilmEnds = 100;              // seconds after the start
@@ -66,6 +66,7 @@ sealed class EarTape : SoundOutput
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
+    readonly Dictionary<string, double> lasting = new();             // seconds of loops
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
     readonly List<(string Name, Transform Place)> fired = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
@@ -75,6 +76,7 @@ sealed class EarTape : SoundOutput
     float[] frame = [];
     double left;                             // of a sample, from the frames before
     FileStream tape;
+    StreamWriter cues;
 
     public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
 
@@ -83,7 +85,9 @@ sealed class EarTape : SoundOutput
     {
         if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
-        if (FarFromEars(place) < Near) fired.Add((name, place));
+        if (FarFromEars(place) >= Near) return;
+        fired.Add((name, place));
+        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.See("blocks", on.Get<Custom2DController>());
     }
 
     static float FarFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
@@ -93,11 +97,13 @@ sealed class EarTape : SoundOutput
 
     public override void Play(Voice[] voices, double seconds)
     {
-        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source?.bus == Films) ? ", a film" : "");
+        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source != null && voice.Source.bus == Films) ? ", a film" : "");
         if (visits.Count == 0 || visits[^1].Place != place) Enter(place);
         foreach (var (i, voice) in voices.Index())
         {
-            if (voice.Clip == null || voice.Group == null || voice.Take == takes[i]) continue;
+            if (voice.Clip == null || voice.Group == null) continue;
+            if (voice.Loops && LoudnessOf(voice) > Faint) Last(voice.Group.name, seconds);
+            if (voice.Take == takes[i]) continue;
             takes[i] = voice.Take;
             Count(voice);
         }
@@ -108,21 +114,31 @@ sealed class EarTape : SoundOutput
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
         }
         fired.Clear();
-        if (AudioListener.Current != null) sights.Look(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near), place);
+        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near));
         Mix(voices, seconds);
+    }
+
+    void Last(string loop, double seconds)
+    {
+        lasting[loop] = lasting.GetValueOrDefault(loop) + seconds;
+        sights.Hear(loop);
     }
 
     void Enter(string place)
     {
         visits.Add((place, [.. parts.Select(_ => new Loudness())]));
         tape?.Dispose();
-        tape = Environment.GetEnvironmentVariable("BRONDELIX_TAPES") is { } folder ? File.Create(Path.Combine(folder, $"{visits.Count:00}-{place}.raw")) : null;
+        cues?.Dispose();
+        if (Environment.GetEnvironmentVariable("BRONDELIX_TAPES") is not { } folder) return;
+        string name = Path.Combine(folder, $"{visits.Count:00}-{place}");
+        (tape, cues) = (File.Create(name + ".raw"), File.CreateText(name + ".txt"));
     }
 
     void Count(Voice voice)
     {
         double loud = LoudnessOf(voice);
         if (loud < Faint) return;
+        cues?.WriteLine($"{visits[^1].Parts[0].Seconds:0.0} s {loud:0} {voice.Group.name}");
         sights.Hear(voice.Group.name);
         Add(byGroup, voice.Group.name);
         Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
@@ -171,6 +187,7 @@ sealed class EarTape : SoundOutput
 
     public void Tell()
     {
+        cues?.Dispose();
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
         foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
             Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Whole,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Whole,6:0.0} {all[2].Whole,6:0.0} {all[3].Whole,8:0.0}   {all[3].Over(all[1], 6),4:0%}");
@@ -178,14 +195,12 @@ sealed class EarTape : SoundOutput
         foreach (var (kind, all) in byKind.OrderByDescending(each => Share(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Share(all, 0.25),6:0.0} {Share(all, 0.75),6:0.0}  {all.Count,6} times");
         Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(Listed).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
+        Console.WriteLine($"  Seconds of what lasts: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
-        foreach (var (what, (silent, all, where)) in sights.Told)
-        {
-            Console.WriteLine($"  {what,-24} {all,6} times, {silent} of them unheard");
-            foreach (string each in where) Console.WriteLine("      " + each);
-        }
-        int unheard = events.Values.Sum(each => each.Silent);
-        if (unheard > 0) throw new InvalidOperationException($"{unheard} of {events.Values.Sum(each => each.All)} things that happened in the picture were not heard");
+        Console.WriteLine($"  Seen: {sights}");
+        foreach (string sight in sights.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");
+        int unheard = sights.Unheard.Count + events.Values.Sum(each => each.Silent);
+        if (unheard > 0) throw new InvalidOperationException($"{unheard} things that happened in the picture were not heard");
     }
 
     static double Share(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));

@@ -1,57 +1,84 @@
 using System.Text.RegularExpressions;
 
-/// What happens in the picture, as it shows on heroes and foes themselves: whether anybody told the ears of it or not. Each must be heard around that moment.
+/// What happens in the picture, as it shows on heroes and foes themselves, whether anybody told the ears of it or not. Each must be heard around that moment.
 sealed class Sights
 {
     const float Around = 0.5f;                  // seconds between what is seen and what is heard
+    const float Leap = 5;                       // units in a frame: who goes so far was set down there, and what still hurts him happened elsewhere
 
-    static readonly Regex blow = new("^(Hit|HeroHurt|BeastHurt|ShotHit|Shield|GroundHit|ShellBurst|ThingStruck)"), beaten = new("Beaten$"),
-        find = new("^(Pip|Coin|Key|Playbill|Life|Oil)"), jump = new("^Jump"), dash = new("Dash"), slide = new("^Slide");
+    /// By the names of their groups.
+    static readonly Dictionary<string, Regex> sounds = new()
+    {
+        ["foes hit"] = new("^(Hit|HeroHurt|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
+        ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // some burst, and bosses fall apart
+        ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
+        ["blocks"] = new("^Shield"),
+        ["finds"] = new("^(Pip|Coin|Key|Playbill|FightWon)"),                    // a won fight may give a key
+        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // a dash at once is all that one sees of the jump
+        ["dashes"] = new("Dash"),
+        ["slides"] = new("^Slide"),
+    };
 
-    readonly Dictionary<Custom2DController, (float Life, bool Jumps, bool Dashes, bool Slides)> before = new();
-    readonly Dictionary<string, float> heard = new();               // when each group was heard last
-    readonly List<(string What, Regex Heard, float At, string Place)> seen = new();
+    Dictionary<Custom2DController, Look> before = new();                         // a frame ago
+    readonly Dictionary<string, float> heard = new();                            // when each group was heard last
+    readonly List<(string What, float At, string Where)> seen = new();
+    readonly SortedDictionary<string, int> times = new();
     int finds;
 
-    public SortedDictionary<string, (int Silent, int All, List<string> Where)> Told { get; } = new();
+    readonly record struct Look(Vector2 Place, float SetDown, float Life, bool Jumps, bool Dashes, bool Slides);
 
-    public void Hear(string group) => heard[group] = Now;
+    public List<string> Unheard { get; } = new();
 
     static float Now => Clock.UnscaledNow;
 
-    public void Look(IEnumerable<Custom2DController> near, string place)
+    public void Hear(string group) => heard[group] = Now;
+
+    public void Watch(IEnumerable<Custom2DController> near)
     {
-        foreach (var who in near)
-        {
-            var now = (Life: who.HealthManager != null ? who.HealthManager.CurrentLife : 0, Jumps: who.isPlayer && who.IsJumping, Dashes: who.isPlayer && In(who, StateNames.Dash), Slides: who.isPlayer && In(who, StateNames.Slide));
-            if (before.TryGetValue(who, out var last))
-            {
-                string at = $"{place} at {who.GetPosition().X:0}, {who.GetPosition().Y:0} by {who.Object.Name}";
-                if (now.Life < last.Life) See(who.isPlayer ? "heroes hurt" : "foes hit", blow, at + $" {last.Life - now.Life:0.0}");
-                if (now.Life <= 0 && last.Life > 0 && !who.isPlayer) See("foes beaten", beaten, at);
-                if (now.Jumps && !last.Jumps) See("jumps", jump, at);
-                if (now.Dashes && !last.Dashes) See("dashes", dash, at);
-                if (now.Slides && !last.Slides) See("slides", slide, at);
-            }
-            before[who] = now;
-        }
-        int found = GlobalGameplayManager.singleton != null && GlobalGameplayManager.singleton.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
-        if (found > finds) See("finds", find, place);
+        var last = before;
+        before = near.Distinct().ToDictionary(who => who, who => LookAt(who, last.TryGetValue(who, out var then) ? then : null));
+        foreach (var (who, now) in before)
+            if (last.TryGetValue(who, out var then) && Now - now.SetDown > Around) Compare(who, then, now);
+        foreach (var (who, then) in last)
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) See("foes beaten", who);       // the others only give in
+
+        int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
+        if (found > finds) See("finds", null);
         finds = found;
         seen.RemoveAll(IsJudged);
     }
 
+    static float LifeOf(Custom2DController who) => who.HealthManager != null ? who.HealthManager.CurrentLife : 0;
+
+    static Look LookAt(Custom2DController who, Look? last)
+    {
+        bool isHero = who.isPlayer && NoAnimSoundsSpecialRule.CanPlaySound(who), isSetDown = last is not { } then || Vector2.Distance(then.Place, Bot.Of(who)) > Leap;
+        return new(Bot.Of(who), isSetDown ? Now : last.Value.SetDown, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
+    }
+
     static bool In(Custom2DController who, string state) => who.stateMachine != null && who.stateMachine.IsStateActive(state);
 
-    void See(string what, Regex by, string place) => seen.Add((what, by, Now, place));
-
-    bool IsJudged((string What, Regex Heard, float At, string Place) sight)
+    void Compare(Custom2DController who, Look last, Look now)
     {
-        bool isHeard = heard.Any(each => each.Value >= sight.At - Around && sight.Heard.IsMatch(each.Key));
-        if (!isHeard && Now < sight.At + Around) return false;
-        var (silent, all, where) = Told.GetValueOrDefault(sight.What, (0, 0, new()));
-        if (!isHeard) where.Add(sight.Place + " [" + string.Join(" ", heard.Where(each => each.Value >= sight.At - Around).Select(each => each.Key)) + "]");
-        Told[sight.What] = (silent + (isHeard ? 0 : 1), all + 1, where);
+        if (now.Life < last.Life) See(who.isPlayer ? "heroes hurt" : "foes hit", who);
+        if (now.Jumps && !last.Jumps) See("jumps", who);
+        if (now.Dashes && !last.Dashes) See("dashes", who);
+        if (now.Slides && !last.Slides) See("slides", who);
+    }
+
+    public void See(string what, Custom2DController who)
+    {
+        seen.Add((what, Now, $"{Scenes.Active.Name}{(who == null ? "" : $" at {Bot.Of(who).X:0}, {Bot.Of(who).Y:0} by {who.Object.Name}")}"));
+        times[what] = times.GetValueOrDefault(what) + 1;
+    }
+
+    bool IsJudged((string What, float At, string Where) sight)
+    {
+        if (heard.Any(each => each.Value >= sight.At - Around && sounds[sight.What].IsMatch(each.Key))) return true;
+        if (Now < sight.At + Around) return false;
+        Unheard.Add($"{sight.What} in {sight.Where}, when one heard {string.Join(", ", heard.Where(each => each.Value >= sight.At - Around).Select(each => each.Key))}");
         return true;
     }
+
+    public override string ToString() => string.Join(", ", times.Select(each => $"{each.Value} {each.Key}"));
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Desktop;
 /// A hand on the volume: it is down when a moment comes that would be too loud, and goes up again slowly. Cut off or bent, such a moment would rasp.
 sealed class Limiter
 {
-    const float Most = 0.67f;                // -3.5 dB: between two samples of a hiss a sound card goes 2 dB higher
+    const float Most = 0.6f;                 // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
     const float Rise = 0.1f;                 // seconds
     const int Stretch = 96 * 2;              // 2 ms of both sides: the volume glides over each, and each is heard when the next is known
 

@@ -28,18 +28,26 @@ public class LevelSounds : GameTest
     }
 
     [Fact]
-    public void ABlowIsHeardWhereItLands()
+    public void BlowsAndDashesAreHeardWhereTheyHappen()
     {
-        var bot = Bot.Open("Orchard", x: 406);
+        var bot = Bot.Open("Orchard", x: 782);                         // where one has learned to dash
         var beetle = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "beetle");
         EnemiesManager.SpawnEnemy(beetle, bot.Hero.GetPosition() + new Vector3(5 * bot.Hero.GetSpriteDirection(), 1, 0), skipSpawningState: true);
         bool isHeard = false;
-        for (int blows = 0; blows < 12 && !isHeard; blows++)
-        {
-            Hands.Tap(KeyCode.J);
-            isHeard = GameLoop.RunUntil(() => Sounds.Heard().Contains("HitPole"), 0.25, Bot.Frame);
-        }
+        for (int blows = 0; blows < 12 && !isHeard; blows++) isHeard = IsHeard("HitPole", KeyCode.J);
         Assert.True(isHeard);
+        EnemiesManager.singleton.DestroyAllEnemies(EnemiesManager.DestroyType.Enemies);
+        GameLoop.RunFor(1, Bot.Frame);
+        Assert.True(IsHeard("RaskoDash", KeyCode.LeftShift));
+        GameLoop.RunFor(1, Bot.Frame);
+        Assert.True(IsHeard("Jump", KeyCode.Space));
+        Assert.True(IsHeard("DashSmall", KeyCode.LeftShift));
+
+        static bool IsHeard(string sound, KeyCode key)
+        {
+            Hands.Tap(key);
+            return GameLoop.RunUntil(() => Sounds.Heard().Contains(sound), 0.25, Bot.Frame);
+        }
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public sealed class RealSound : GameTest
     {
         const int Chunk = 480;
         Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
-        var clip = Packed((at, _) => 0.6f * Wave(at, 1000), Rate);
+        var clip = Packed((at, _) => 0.5f * Wave(at, 1000), Rate);
         foreach (var voice in voices[..5]) voice.Start(clip, "SFX", loops: true, null, everywhere: true, 1);
         var mix = new SoundMix();
         var heard = new float[Chunk * 2];
@@ -72,10 +72,10 @@ public sealed class RealSound : GameTest
             if (i == 100) foreach (var voice in voices[1..5]) voice.Stop();
             mix.Follow(voices);
             mix.Give(heard);
-            Assert.InRange(heard.Max(MathF.Abs), 0, 0.671f);
-            if (i == 50) Assert.Equal(0.67f * MathF.Sin(MathF.Tau / 16), heard[6], 0.01f);         // still a pure tone
+            Assert.InRange(heard.Max(MathF.Abs), 0, 0.601f);
+            if (i == 50) Assert.Equal(0.6f * MathF.Sin(MathF.Tau / 16), heard[6], 0.01f);         // still a pure tone
         }
-        Assert.InRange(heard.Max(), 0.58f, 0.62f);
+        Assert.InRange(heard.Max(), 0.48f, 0.52f);
     }
 
     static AudioClip Packed(Func<int, int, float> sample, int count) => new()

@@ -50,7 +50,7 @@ public abstract partial class Seedling
         new Motion("Landing", 0.28f).Quick(2).Moving(0, 60, -700).Moving(0.03f, 60, 0).At(0, Stand with { Y = -12, Squash = 0.28f, Nod = 14, Near = (60, 0), Far = (-40, 0), Eyes = Shut }).At(0.12f, Stand with { Y = 6, Squash = -0.08f }).At(0.28f, Stand),
 
         // head over heels
-        new Motion("Dash", 0.4f).Quick(2).Moving(0, 900, 0).At(0, Stand with { Y = -8, Squash = 0.12f }).At(0.05f, Rolled(20)).At(0.3f, Rolled(360)).At(0.4f, Stand with { Spin = 360 }),
+        new Motion("Dash", 0.4f).Quick(2).Call(0, "Sound", "PC_Dash_Mini").Moving(0, 900, 0).At(0, Stand with { Y = -8, Squash = 0.12f }).At(0.05f, Rolled(20)).At(0.3f, Rolled(360)).At(0.4f, Stand with { Spin = 360 }),
 
         // warm light goes where the sound goes
         new Motion("PowerUpOn", 0.22f).Quick(3).At(0, Stand).At(0.1f, Stand with { Y = -10, Squash = 0.16f, Nod = 12, Eyes = Shut }).At(0.22f, Humming),

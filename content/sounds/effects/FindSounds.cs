@@ -13,7 +13,7 @@ sealed class FindSounds : SoundBook
 
     public override IEnumerable<Effect> Effects =>
     [
-        .. Scale.Split(' ').Select(note => new Effect("Pip" + note, 1, seed => Crunch(seed).With(Notes.Run(Material.Tine, note, 0, 0.4f), 0.008f)).On("Pip_" + note).OnScreen(0.42f)),
+        .. Scale.Split(' ').Select(note => new Effect("Pip" + note, 1, seed => Crunch(seed).With(Notes.Run(Material.Tine, note, 0, 0.4f), 0.008f)).On("Pip_" + note).OnScreen(0.38f)),
         new Effect("PowerPick", 1, seed => Take.Tone(0.25f, 440, 1320, 0.15f, 0.02f).Swell(0.03f, 0.15f).With(Notes.Run(Material.Glass, "G5 D6 G6", 0.05f, 0.5f), 0.05f).Room()).On("Power_Pick").At(0.5f),
         new Effect("OilPick", 3, seed => Take.Tone(0.12f, 380 + 40 * seed, 1100, 0.1f, 0.02f).Swell(0.005f, 0.08f)).On("Oil_Pick").At(0.45f),
         new Effect("PotRattle", 3, seed => Scatter(seed, 0.35f, 8, grain => Material.Stone.Strike(1100 + grain % 5 * 170, grain, 0.7f, 0.6f))).On("Pot_Rattle").At(0.4f),

@@ -8,7 +8,7 @@ sealed class Things : SoundBook
 {
     public override IEnumerable<Effect> Effects =>
     [
-        new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.4f),
+        new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.38f),
         new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).Swell(0.05f, 0.15f).With(Notes.Run(Material.Bar, "E5 A5", 0.1f, 0.6f), 0.1f).Room()).On("Life_Pick").At(0.6f),
         new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f)).With(Take.Noise(0.05f, seed).Band(2500, 700).Ring(0.05f))).On("Stone_Crack").At(0.5f),
         new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f)).With(Thump(seed, 120, 0.1f), 0, 0.8f)).On("Crate_Break").At(0.65f),
@@ -49,7 +49,7 @@ sealed class Things : SoundBook
         new Effect("RockHitHeavy", 3, seed => Material.Stone.Strike(170, seed, 1.2f, 3).With(Thump(seed, 42, 0), 0, 1.6f).With(Scatter(seed, 0.7f, 30, grain => Material.Stone.Strike(420 + grain % 9 * 110, grain, 0.5f)), 0.08f, 0.35f)).On("GPE_Rock_Huge_Hit_Hvy").At(0.9f),
         new Effect("ColumnRise", 1, seed => Take.Noise(1.3f, seed).Band(90, 420, 1.4f).Quiver(11, 0.5f).Swell(0.15f, 0.2f).With(Material.Stone.Strike(210, seed, 1, 4), 1.15f, 0.8f)).On("GPE_LavaToStone_Column_MoveIn").At(0.7f),
         new Effect("ColumnSink", 1, seed => Take.Noise(1.1f, seed).Band(500, 80, 1.4f).Quiver(8, 0.6f).Swell(0.03f, 0.6f)).On("GPE_LavaToStone_Column_MoveOut").At(0.6f),
-        new Effect("Beam", 1, seed => Take.Tone(1.45f, 233, 233, 1).With(Take.Tone(1.45f, 235.5f, 235.5f, 1)).Warm(1.5f).With(Take.Noise(1.45f, seed).Band(5200, 5200, 4), 0, 0.7f).Loop()).Between("GPE_Laser_Lp_Start", "GPE_Laser_Lp_Stop", 0.1f).At(0.35f),
+        new Effect("Beam", 1, seed => Take.Tone(1.45f, 233, 233, 1).With(Take.Tone(1.45f, 235.5f, 235.5f, 1)).Warm(1.5f).With(Take.Noise(1.45f, seed).Band(3400, 3400, 2), 0, 0.25f).Loop()).Between("GPE_Laser_Lp_Start", "GPE_Laser_Lp_Stop", 0.1f).At(0.3f),
     ];
 
     static Take Roll(int seed, float pitch, float turns) =>

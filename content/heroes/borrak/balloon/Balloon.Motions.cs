@@ -19,7 +19,7 @@ public sealed partial class Balloon
         }),
 
         // he treads air, and it helps
-        new Motion("Kick", 0.5f).Quick(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump")
+        new Motion("Kick", 0.5f).Quick(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump").Call(0, "Sound", "PC_Jump_Double")
             .At(0, adrift with { Y = -20, Stretch = -0.1f, NearFoot = (0, 0, 40), FarFoot = (0, 0, 10), Eyes = "eye-closed" })
             .At(0.05f, kicking with { Y = 14, Stretch = 0.1f }).At(0.2f, kicking with { Lean = -34 }).At(0.34f, adrift with { Lean = -20, Stretch = -0.04f, Cloth = null }).At(0.5f, adrift),
 

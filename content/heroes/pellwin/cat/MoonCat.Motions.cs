@@ -28,7 +28,7 @@ public sealed partial class MoonCat
         new Motion("Slash", 0.3f).Quick(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke).Call(0, "Sound", Sounding.Turnings.Stroke).Call(0.2f, "AttackColOff")
             .At(0, Rearing with { Near = (-40, 200, 60) }).At(0.05f, Rearing with { Near = (90, 280, 60) }).At(0.1f, Rearing with { Near = (230, 150, 70), X = 40 }).At(0.2f, Rearing with { Near = (200, 40, 20), Lean = -14 }).At(0.3f, stretched),
 
-        new Motion("Dash", 0.3f).Quick(5).Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f }).At(0.3f, Leaping(4) with { Squash = 0.1f }),
+        new Motion("Dash", 0.3f).Quick(5).Call(0, "Sound", "PC_Dash_Mini").Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f }).At(0.3f, Leaping(4) with { Squash = 0.1f }),
 
         new Motion("TransformIn", 0.3f).Quick(4).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
         new Motion("TransformOut", 0.35f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last).At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting).At(0.35f, Sitting with { Squash = 0.05f }),
@@ -72,7 +72,7 @@ public sealed partial class MoonCat
 
     public override void Animate(FormAnimator show)
     {
-        AnimatorState idle = show.State("Idle"), run = show.Striding("Run").CallsTwice("FootStep_Run").Calls("SpawnGroundFX", 0, "Run"), jump = show.State("Jump", "Jump"), fall = show.State("Fall");
+        AnimatorState idle = show.State("Idle"), run = show.Striding("Run").CallsTwice("FootStep_Run").Calls("SpawnGroundFX", 0, "Run"), jump = show.State("Jump", "Jump").Calls("Sound", 0, "PC_Jump"), fall = show.State("Fall");
         idle.To("Run").When("SpeedX", Compare.Above, 4);
         run.To("Idle").When("SpeedX", Compare.Below, 2);
         show.State("Slash", "Attack").To("Run").AtEnd();

@@ -33,14 +33,17 @@ public sealed partial class KilnRoad
         }
     }
 
-    // Over each door, and under the roofs for whoever runs there.
+    // The doors stand in towers that reach up to the roofs. Who runs on these sees walls under them.
     void Walls()
     {
-        var towers = new Plane("Towers", 0.7f, true, "kiln");
+        Plane towers = new("Towers", 0.7f, true, "kiln"), edges = new("Edges of the towers", 0.65f, true, "kiln");
         foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
         {
-            float half = Kilns.DoorWidth / 2 - 1.5f, top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
-            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(Kilns.DoorHeight - 4)}H{X(x - half)}Z"));
+            const float half = Kilns.DoorWidth / 2 + 2;
+            float top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
+            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(0)}H{X(x - half)}Z"));
+            edges.Band("things/tower-edge", $"M{X(x - half)} {Y(0)}V{Y(top)}", 0.6f, step: 100);
+            edges.Band("things/tower-edge", $"M{X(x + half)} {Y(top)}V{Y(0)}", 0.6f, step: 100);
         }
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
         Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
@@ -92,6 +95,11 @@ public sealed partial class KilnRoad
     {
         var near = new Plane("Foreground", -20, true, "embers");
         var chance = new Random(8);
-        for (float x = 0; x < 700; x += 60 + 50 * chance.NextSingle()) near.Put("plants/front-blades", X(x), Y(-15 - 2 * chance.NextSingle()), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+        for (float x = 0; x < 700; x += 60 + 50 * chance.NextSingle())
+        {
+            bool flip = chance.Next(2) == 0;
+            float y = -15 - 2 * chance.NextSingle();
+            if (x is < 240 or > 320) near.Put("plants/front-blades", X(x), Y(y), 0.5f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));       // nobody sees who is in the ditch
+        }
     }
 }

@@ -138,6 +138,7 @@ public sealed partial class LastLamp
         walls.Rim("#ffe9a0", 0.5f, 2, 0);
         foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
+        Sheet(walls, "#2c2458", 394, StageAt, 399, GridAt - Thick);         // as far as the curtain
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
         // the laundry chute, and the room under it in which the lamps hang
@@ -156,7 +157,9 @@ public sealed partial class LastLamp
         backing.Root.Transform.SetParent(below.Root.Transform);
         Sheet(backing, "#17143f", 262, 58, 398, GridAt);
         below.Put("stage-below", X(middle), Y(height), 1.3f).Transform.LocalScale *= new Vector3(1.06f, 0.76f, 1);
-        foreach (int side in new[] { -1, 1 }) Sheet(below, "#2c2458", middle - 2 + 67 * side - 4, 58, middle - 2 + 67 * side + 4, GridAt - 2);        // the walls beside him
+        var beside = new Plane("Walls beside him", 3.8f, true);
+        beside.Root.Transform.SetParent(below.Root.Transform);
+        foreach (float x in new[] { 264f, 396 }) Sheet(beside, "#2c2458", x - 4, 58, x + 4, GridAt - 2);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());

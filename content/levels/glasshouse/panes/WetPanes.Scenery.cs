@@ -94,6 +94,6 @@ public sealed partial class WetPanes
             ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false), ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
         }) plants.Put("plants/" + art, X(x), Y(Floor(x) - 0.2f), size, flip);
         var washing = new Plane("Washing", 1, true, "panes");
-        foreach (float x in new[] { 822f, 856 }) washing.Put("washing", X(x), Y(194), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
+        foreach (var (x, y) in new[] { (822f, 194f), (856, 194), (-2, 23), (18, 25), (142, 72) }) washing.Put("washing", X(x), Y(y), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
     }
 }

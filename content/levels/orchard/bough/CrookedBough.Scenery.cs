@@ -5,7 +5,7 @@ public sealed partial class CrookedBough
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
 
     void Scenery()
     {

@@ -113,6 +113,9 @@ public sealed partial class LastLamp
             floor.Band("front", $"M{X(from)} {Y(y)}H{X(to)}", 0.75f);
         }
         Sheet(deep, "#241b4a", 66, Sawdust - 90, 108, Sawdust - 3);
+        var rubble = new Plane("Bricks under the floor", 0.68f, true, "embers");
+        rubble.Mist("#241b4a", 0, 1, 0.72f, 0.72f);
+        rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridAt - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
         new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(Sawdust)}H{X(104)}", 0.5f);
         foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 399, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
         floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);

@@ -68,6 +68,6 @@ public sealed partial class PostTower
         var end = new Plane("Door", 0.8f, true, Art);
         end.Band("things/glass-post", $"M{X(End + 3)} {Y(Top + 60)}V{Y(Top)}", 2.2f, step: 100);
         end.Put("post/cupboard-door", X(End + 3), Y(Top));
-        new Plane("Pots around the door", 0.3f, true, Art).Put("post/door-of-pots", X(End + 3), Y(Top));
+        new Plane("Pots around the door", 0.2f, true, Art).Put("post/door-of-pots", X(End + 3), Y(Top));
     }
 }

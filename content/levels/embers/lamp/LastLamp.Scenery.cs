@@ -204,7 +204,11 @@ public sealed partial class LastLamp
             flats.Put(art, X(x), Y(top), size);
         }
         foreach (float x in new[] { 276f, 344, 412, 466 }) lamps.Put("stage-light", X(x), Y(GridAt + 14), 0.4f);
-        foreach (var (x, end) in new[] { (406f, 88f), (412, 60), (421, 112), (426, 74) }) ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
+        foreach (var (x, end) in new[] { (408f, 117f), (436, 113), (462, 118) })
+        {
+            ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
+            flats.Put("sandbag", X(x), Y(end), 0.3f);
+        }
     }
 
     // A small theatre of cardboard, for who believes in it.

@@ -57,10 +57,20 @@ sealed unsafe class Window : IDisposable
         if (context == null) throw new PlatformNotSupportedException($"Brondelix needs a graphics driver with OpenGL 3.3 or newer, and this machine has none: {SDL_GetError()}");
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(0);
+        ShowIcon();
         Measure();
         ListResolutions();
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
+    }
+
+    void ShowIcon()
+    {
+        using var file = typeof(Window).Assembly.GetManifestResourceStream("icon")!;
+        using var picture = SkiaSharp.SKBitmap.Decode(file).Copy(SkiaSharp.SKColorType.Rgba8888);
+        var surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

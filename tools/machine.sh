@@ -2,6 +2,7 @@
 packages_of() {
     case $1 in
         Xvfb) echo xvfb xauth ;;
+        libicuuc) echo libicu-dev ;;
         libEGL) echo libegl1 libgl1 libgl1-mesa-dri ;;
         *) echo "$1" ;;
     esac
@@ -18,6 +19,7 @@ has() {
 
 need() {
     local missing=()
+    [[ " $* " = *" dotnet "* ]] && set -- "$@" libicuuc         # it doesn't begin without
     for tool in "$@"; do
         has "$tool" && continue
         if [ "$tool" = dotnet ]; then

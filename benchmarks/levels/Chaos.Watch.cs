@@ -2,6 +2,7 @@
 public static partial class Chaos
 {
     const float Held = 10, Still = 30, Gone = 30, Astray = 5;   // seconds that nobody's inputs are gone, he stands still though he presses, has no body, and a body has no player
+    const float Scene = 60;                                     // seconds that a scene may take
     const float Step = 2;                                       // units that count as a movement
 
     sealed class Watched
@@ -11,6 +12,7 @@ public static partial class Chaos
     }
 
     static float played;                                        // seconds in which nobody was in a menu
+    static float shown;                                         // seconds of the scene that is told
 
     static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
     static readonly Dictionary<Custom2DController, float> astray = [];
@@ -20,9 +22,15 @@ public static partial class Chaos
 
     static void WatchEverybody()
     {
-        if (CinematicManager.isInCinematic)
-            foreach (var one in watched) one.Held = one.Still = 0;
-        else if (!IsNobodysTurn) WatchAll();
+        if (IsNobodysTurn) return;
+        if (!CinematicManager.isInCinematic)
+        {
+            shown = 0;
+            WatchAll();
+            return;
+        }
+        foreach (var one in watched) one.Held = one.Still = 0;
+        if ((shown += Tick) > Scene) throw new InvalidOperationException($"{Scenes.Active.Name}: a scene doesn't end: {string.Join("; ", PlayerNetSpawner.SpawnedPlayers.Select(Describe))}");
     }
 
     static void WatchAll()

@@ -45,7 +45,7 @@ public static partial class Chaos
     {
         Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
         var owned = Owned;
-        float paused = 0;
+        float paused = shown = 0;
         for (float time = 0; time < Stays; time += Tick)
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");

@@ -12,6 +12,9 @@ public static class WholeGame
 
     static bool areBeginners;
 
+    /// What everybody does first in each level, when it isn't only the way through.
+    internal static Steps First { get; set; } = [];
+
     public static void Alone() => Play(players: 1);
     public static void TwoPlayers() => Play(players: 2);
     public static void FourPlayers() => Play(players: 4);
@@ -50,7 +53,7 @@ public static class WholeGame
         string stuck = null;
         try
         {
-            Bot.Play(team, bot => areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0]), Longest, diary.Look);
+            Bot.Play(team, bot => [First, .. areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0])], Longest, diary.Look);
         }
         catch (TimeoutException error)
         {

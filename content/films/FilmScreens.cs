@@ -25,7 +25,7 @@ public static class FilmScreens
     public static SceneObject HeardAsMusic(this SceneObject film)
     {
         var source = film.GetOrAdd<AudioSource>();
-        source.bus = "";                            // no other volume counts
+        source.bus = "Films";                       // no other volume counts
         return film.With<SetVolumeFromOptions>(v => v.source = source);
     }
 

@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Supper at dusk: the four stand on the table, and each player says who goes for the light.
+/// Supper without a light: the four stand on the table, and each player says who goes for it.
 public sealed class SupperTable() : Showground("SupperTable")
 {
     const float Apart = 9.5f, Top = 4.6f;       // units
@@ -11,16 +11,27 @@ public sealed class SupperTable() : Showground("SupperTable")
 
     static float PlaceOf(int hero) => (hero - 1.5f) * Apart;
 
+    protected override bool IsDark => true;
+
     protected override void Make()
     {
         Managers.Make();
         Evening.Distance(0);
+        foreach (var light in Evening.Sunlight) light.Active = false;
+        Evening.Shade("Night behind", 900, 0.3f);
+        Evening.Shade("Night", 0.6f, 0.6f);
         Lawn([[(-90, 0), (90, 0)]]);
         Grow(-27, 0, flip: true);
         Grow(28, 0, twisted: true);
         var top = World(0, Top);
         Place("Table", top.X, top.Y, 0.3f).Scaled(1, 0.85f).Drawn("supper/table");
-        foreach (float x in new[] { -19, -9.5f, 0, 9.5f, 19 }) Lantern(x, 23 - MathF.Abs(x) * 0.12f);
+        var lamps = new Plane("Taken lights", 0.5f, world: "opening");
+        foreach (float x in new[] { -19, -9.5f, 0, 9.5f, 19 })
+        {
+            float y = 22 - MathF.Abs(x) * 0.06f;
+            back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y - 0.3f)}", 0.25f);
+            lamps.Put("lantern-out", X(x), Y(y), 0.42f).With<Sway>();
+        }
         EngineObject.Copy(Effects.Fireflies(60, 24)).At(0, top.Y + 6, -1);
 
         var camera = Place("Camera").Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = "Lanterns")
@@ -82,7 +93,7 @@ public sealed class SupperTable() : Showground("SupperTable")
 
     static void Prompts(CharacterChooser chooser, SceneObject[] heroes)
     {
-        var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>();
+        var screen = Place("Prompts").With<Canvas>().With<CanvasScaler>(s => s.showsAll = true);
         chooser.question = screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
         for (int hero = 0; hero < heroes.Length; hero++) Board(screen, chooser, heroes[hero], hero);
         chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnWhoPointed));

@@ -42,6 +42,9 @@ public static class Wiring
     /// Only while one is there on his own feet.
     public static SwitchCondition AnybodyOnFootIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
 
+    /// Only while one is there on somebody's back.
+    public static SwitchCondition AnybodyRidingIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+
     /// Pulses each time that the switch has been on for so many seconds.
     public static SwitchCondition Lasted(Switch wired, float seconds)
     {

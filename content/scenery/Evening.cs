@@ -88,6 +88,18 @@ public static class Evening
             .With<Distant>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.Growth / sun.Growth, Sinking(beams, sunset, journey)));
     }
 
+    /// The sun, and what it throws over the land.
+    public static IEnumerable<SceneObject> Sunlight => Scenes.FindAll<SpriteRenderer>().Where(static each => each.Name is "sky/sun" or "sky/rays").Select(static each => each.Object);
+
+    /// The night that lies over all that is behind it.
+    public static SceneObject Shade(string name, float depth, float alpha = 0, string color = "#15134a")
+    {
+        var shade = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
+        shade.Transform.LocalScale *= new Vector3(600, 40, 1);
+        shade.Get<SpriteRenderer>().color = Color.Hex(color).WithAlpha(alpha);
+        return shade;
+    }
+
     /// A drawing that joins its own other end, from before the picture to where the journey ends.
     public static void Repeat(Plane plane, string art, float y, float journey = 0, float alpha = 1)
     {

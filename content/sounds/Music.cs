@@ -6,7 +6,7 @@ public sealed class Music : ContentPart
     /// Events that also turn the layer of a level's tune up and down.
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
-    const float Volume = 0.6f, BedVolume = 0.5f;
+    const float Volume = 0.7f, BedVolume = 0.6f;
 
     /// In the order in which one hears them: each tune, then the layers that begin with it and are only turned up and down.
     public static Dictionary<string, Tune[]> Score => new()

@@ -15,6 +15,7 @@ public sealed class Sounds : ContentPart
     {
         Effect[] effects = [.. Effects];
         if (effects.CountBy(effect => effect.Name).FirstOrDefault(each => each.Value > 1).Key is { } name) throw new ContentException($"Several sounds are called \"{name}\": give each an effect name of its own");
+        if (NameChecks.MistakesInCode().ToArray() is [_, ..] mistakes) throw new ContentException(string.Join('\n', mistakes.Select(each => $"{each.Field} {each.Problem}")));
         var takes = TakesOf(effects);
         pack.Resource("Sounds", new SoundLibrary
         {
@@ -67,7 +68,7 @@ public sealed class Sounds : ContentPart
     /// The variations of each effect, made anew only when a source of theirs has changed.
     AudioClip[][] TakesOf(Effect[] effects)
     {
-        var kept = Pack.Cached(Pack.HashOf(["effects 2 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress, .. Sources]), () =>
+        var kept = Pack.Cached(Pack.HashOf(["effects 3 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress, .. Sources]), () =>
         {
             var all = new byte[effects.Length][];
             Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));
@@ -83,8 +84,11 @@ public sealed class Sounds : ContentPart
         using var writer = new BinaryWriter(stream);
         for (int i = 1; i <= effect.Variations; i++)
         {
-            var samples = effect.Make(i).Finish(loops: effect.Loops).Samples;
+            var samples = effect.Make(i).Finish(effect.Channels, effect.Loops).Samples;
+            var half = effect.Channels == 1 ? Thinning.Halved(samples, effect.Loops) : null;
+            samples = half ?? samples;
             var blocks = SoundPress.Blocks(samples, effect.Channels);
+            writer.Write(half is null ? Take.Rate : Take.Rate / 2);
             writer.Write(samples.Length / effect.Channels);
             writer.Write(blocks.Length);
             writer.Write(blocks);
@@ -96,6 +100,7 @@ public sealed class Sounds : ContentPart
     {
         Name = $"{effect.Name} {variation}",
         channels = effect.Channels,
+        sampleRate = reader.ReadInt32(),
         sampleCount = reader.ReadInt32(),
         blocks = reader.ReadBytes(reader.ReadInt32()),
     };

@@ -16,7 +16,7 @@ public sealed class MapWords : Glossary
         GardenMap/Easy | Easy | Facile | Легко | やさしい | 쉬움 | 简单 | 簡單
         GardenMap/Normal | Normal | Normal | Обычно | ふつう | 보통 | 普通 | 普通
         GardenMap/Hard | Hard | Difficile | Трудно | むずかしい | 어려움 | 困难 | 困難
-        GardenMap/EasyText | Blows hurt half as much. | Les coups font deux fois moins mal. | Удары вдвое слабее. | 受けるダメージは半分。 | 받는 피해가 절반이에요. | 受到的伤害减半。 | 受到的傷害減半。
+        GardenMap/EasyText | Blows hurt half as much.\nThe best rank is an A. | Les coups font deux fois moins mal.\nLe meilleur rang est A. | Удары вдвое слабее.\nЛучшая оценка — A. | 受けるダメージは半分。\nランクはAまで。 | 받는 피해가 절반이에요.\n최고 랭크는 A예요. | 受到的伤害减半。\n最高评级为 A。 | 受到的傷害減半。\n最高評級為 A。
         GardenMap/NormalText | As the garden likes it. | Comme le jardin l'aime. | Как любит сад. | 庭のおすすめ。 | 정원이 좋아하는 대로. | 花园最喜欢的样子。 | 花園最喜歡的樣子。
         GardenMap/HardText | Blows hurt twice as much. | Les coups font deux fois plus mal. | Удары вдвое сильнее. | 受けるダメージは2倍。 | 받는 피해가 두 배예요. | 受到的伤害加倍。 | 受到的傷害加倍。
 

@@ -10,6 +10,7 @@ public sealed class TitleWords : Glossary
         Title/Demo | Levels | Niveaux | Уровни | ステージ | 스테이지 | 关卡 | 關卡
         Title/Performance | A large garden | Un grand jardin | Большой сад | 広い庭 | 넓은 정원 | 好大的花园 | 好大的花園
         Title/PerformanceDesc | If the picture stutters, the options\nhave a lighter one. | Si l'image saccade, allège-la\ndans les options. | Если картинка дёргается,\nупрости её в настройках. | 動きが重いときは、\nオプションで画質を下げられます。 | 화면이 끊기면 옵션에서\n화질을 낮출 수 있어요. | 如果画面卡顿，\n可以在选项中降低画质。 | 如果畫面卡頓，\n可以在選項中降低畫質。
+        Title/Damaged | This level is damaged.\nUnpack Brondelix again. | Ce niveau est endommagé.\nDécompresse à nouveau Brondelix. | Этот уровень повреждён.\nРаспакуй Brondelix заново. | このステージは壊れています。\nBrondelixをもう一度展開してください。 | 이 스테이지가 손상됐어요.\nBrondelix의 압축을 다시 푸세요. | 这一关已损坏。\n请重新解压 Brondelix。 | 這一關已損壞。\n請重新解壓縮 Brondelix。
         Title/Reset | Empty the save? | Vider la sauvegarde ? | Очистить сохранение? | セーブを消す？ | 저장을 비울까요? | 要清空存档吗？ | 要清空存檔嗎？
         Title/ResetDesc | All that was found and lit\nwill be gone. | Tout ce que tu as trouvé et allumé\nsera perdu. | Всё найденное и зажжённое\nпропадёт. | 見つけたものも灯した灯りも\nすべて消えます。 | 찾은 것과 밝힌 것이\n모두 사라져요. | 找到和点亮的一切\n都会消失。 | 找到和點亮的一切\n都會消失。
 

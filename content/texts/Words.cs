@@ -32,8 +32,8 @@ public sealed class Words : ContentPart
         ],
         ["Loading/OnePad"] =
         [
-            "Two of you and one pad? \"Change buttons\" in the options shares it out.", "À deux avec une seule manette ? « Changer les touches », dans les options.", "Вас двое, а геймпад один? В настройках есть «Сменить кнопки».",
-            "ふたりでコントローラーが1つ？ オプションの「ボタンを変更」で分けよう。", "둘인데 컨트롤러가 하나라면? 옵션의 '버튼 변경'에서 나눠요.", "两个人只有一个手柄？到选项的“更改按键”里分配。", "兩個人只有一個控制器？到選項的「更改按鍵」裡分配。",
+            "Two of you and one pad? One runs by keys, the other jumps on the pad.", "À deux avec une manette ? L'un court au clavier, l'autre saute à la manette.", "Вас двое, а геймпад один? Один бежит с клавиатуры, другой прыгает с геймпада.",
+            "ふたりでコントローラーが1つ？ ひとりはキーで走り、もうひとりはコントローラーでジャンプ。", "둘인데 컨트롤러가 하나라면? 한 명은 키보드로 달리고, 다른 한 명은 컨트롤러로 점프해요.", "两个人只有一个手柄？一个用键盘跑，另一个用手柄跳。", "兩個人只有一個控制器？一個用鍵盤跑，另一個用控制器跳。",
         ],
     };
 

@@ -34,11 +34,11 @@ public static class Hazards
     }
 
     /// Whoever touches that outline flies the way that it leans.
-    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0) => o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
+    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0, float strength = 985) => o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
         .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
         .With<Bouncer>(b =>
         {
-            (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (985, 0.5f, false);
+            (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (strength, 0.5f, false);
             (b.useLayerMask, b.mask) = (true, LayerMask.Of(Layers.Player));
         }));
 

@@ -37,13 +37,15 @@ public static class Riding
     }
 
     /// Across the way from a post to the next: foes and riders stop at it, heroes on foot don't feel it.
-    public static SceneObject Rope(bool letsRidersPass = false)
+    public static SceneObject Rope(bool letsRidersPass = false) => Border(letsRidersPass).Child("Post", o => o.At(0, -0.4f, 0.4f).Scaled(0.8f, 0.8f).Drawn("meadow/things/finish"));
+
+    /// The same, unseen.
+    public static SceneObject Border(bool letsRidersPass = false)
     {
         const float Tall = 60, Feeler = 10;
         var wall = Template("Rope").OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(1, Tall), new(0, Tall / 2)));
         return wall.Child("Feeler", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Feeler, Tall), new(0, Tall / 2), true))
-                .With<StopsBeasts>(s => (s.wall, s.letsRidersPass) = (wall.Get<Collider>(), letsRidersPass)))
-            .Child("Post", o => o.At(0, -0.4f, 0.4f).Scaled(0.8f, 0.8f).Drawn("meadow/things/finish"));
+                .With<StopsBeasts>(s => (s.wall, s.letsRidersPass) = (wall.Get<Collider>(), letsRidersPass)));
     }
 
     /// Paws don't feel them. Feet do: 8 life a second. The hedge above them stops who would glide over.

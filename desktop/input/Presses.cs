@@ -31,6 +31,7 @@ sealed class Presses
     {
         ["Wheel"] => share => Input.Mouse.Turn(share is null ? -1 : 0),
         [var key] when Enum.TryParse<KeyCode>(key, out var code) => share => Input.Keyboard.Set((int)code, share is null ? 0 : 1),
+        [var pad, "Plugged"] when pad.StartsWith("Pad") => share => Plug(PadCalled(pad), share is not null),
         [var pad, var button] when pad.StartsWith("Pad") && Enum.TryParse<PadElement>(button, out var element) => share => PadCalled(pad).Set(element, share is null ? 0 : 1),
         [var kind, var x, var y] when TryRead(x, y, out var at) => Pointing(kind, at, at),
         [var kind, var x, var y, var toX, var toY] when TryRead(x, y, out var at) && TryRead(toX, toY, out var to) => Pointing(kind, at, to),
@@ -50,7 +51,13 @@ sealed class Presses
         Vector2 At(float? share) => Vector2.Lerp(from, to, share ?? 1) * new Vector2(1, -1) + new Vector2(0, Screen.Height);
     }
 
-    // Plugged in when it is first used.
+    static void Plug(Pad pad, bool isPluggedIn)
+    {
+        if (isPluggedIn) Input.Plug(pad);
+        else Input.Unplug(pad);
+    }
+
+    // Plugged in when it is first used. "Pad2.Plugged" says itself from when until when.
     Pad PadCalled(string name)
     {
         if (!pads.TryGetValue(name, out var pad)) Input.Plug(pads[name] = pad = new Pad(name));

@@ -4,9 +4,9 @@ namespace Brondelix.Desktop;
 sealed class SoundMix
 {
     public const int Rate = 48000;
-    const float Bend = 0.7f;                 // louder than this is pressed together instead of cut off
 
     readonly SoundTrack[] tracks = [.. Enumerable.Range(0, 64).Select(_ => new SoundTrack())];
+    readonly Limiter limiter = new();
 
     public void Follow(Voice[] voices)
     {
@@ -18,7 +18,6 @@ sealed class SoundMix
     {
         mixed.Clear();
         foreach (var track in tracks) track.Mix(mixed, Rate);
-        foreach (ref float sample in mixed)
-            if (MathF.Abs(sample) > Bend) sample = MathF.CopySign(Bend + (1 - Bend) * MathF.Tanh((MathF.Abs(sample) - Bend) / (1 - Bend)), sample);
+        limiter.Hold(mixed);
     }
 }

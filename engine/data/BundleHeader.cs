@@ -145,5 +145,5 @@ internal sealed class BundleHeader
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>
-        new($"The content file \"{path}\" {trouble}. Build the content again: ./play does it, and so does ./test.");
+        new($"The content file \"{path}\" {trouble}. {Folders.WayOut}");
 }

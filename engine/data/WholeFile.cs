@@ -5,6 +5,8 @@ public static class WholeFile
 {
     const string Unfinished = ".new";
 
+    static readonly EnumerationOptions here = new() { AttributesToSkip = FileAttributes.ReparsePoint }, below = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
+
     /// What a disk may do to anybody: be full, be locked, be gone.
     public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;     // the last: larger than allowed
 
@@ -24,12 +26,14 @@ public static class WholeFile
         finally { File.Delete(fresh); }
     }
 
-    /// Deletes what games that were killed left half written in a folder and below it.
-    public static void Sweep(string folder)
+    /// Deletes what games that were killed left half written in a folder, and below it if that is the game's too. Nothing behind links, and nobody else's files.
+    public static void Sweep(string folder, bool andBelow = false)
     {
+        if (!Directory.Exists(folder)) return;
         try
         {
-            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, SearchOption.AllDirectories)) File.Delete(left);
+            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, andBelow ? below : here))
+                if (int.TryParse(Path.GetExtension(left[..^Unfinished.Length]).TrimStart('.'), System.Globalization.NumberStyles.None, null, out _)) File.Delete(left);
         }
         catch (Exception error) when (IsDiskTrouble(error)) { Log.Info("Some files are left: {0}", error.Message); }
     }

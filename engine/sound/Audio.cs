@@ -3,6 +3,8 @@ namespace Brondelix.Engine;
 /// Everything that sounds: events fired by name, groups that follow an object, and silence for all.
 public static class Audio
 {
+    const float Moment = 0.03f;              // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud
+
     static readonly List<SoundLibrary> banks = new();
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
@@ -78,19 +80,23 @@ public static class Audio
     static PlayingSound Begin(string name, SceneObject? on, float volume)
     {
         if (!groups.TryGetValue(name, out var group) || group.Draw() is not { } clip) return default;
-        Voice? oldest = null;
+        Voice? least = null;
         int playing = 0;
+        float leastLeft = 0, beside = 0;
         foreach (var other in Voices.All)
         {
             if (other.IsFree || other.Group != group || other.IsFading) continue;
             if (group.loops && other.Place == on) return new(other);
             playing++;
-            if (oldest is null || other.Position > oldest.Position) oldest = other;
+            if (!group.loops && other.Position < Moment * other.Clip!.sampleRate) beside += other.Left + other.Right;
+            float left = (other.Left + other.Right) * (group.loops ? 1 : 1 - (float)(other.Position / other.Clip!.sampleCount));
+            if (least is null || left < leastLeft) (least, leastLeft) = (other, left);
         }
-        if (playing >= group.most) oldest!.Stop(0.03f);
+        if (playing >= group.most) least!.Stop(0.03f);
         var voice = Voices.Take();
         voice.Start(clip, group.bus, group.loops, on, group.everywhere, group.volume);
         (voice.Group, voice.Volume, voice.Pitch) = (group, volume, group.DrawPitch());
+        if (beside > 0) voice.Volume *= MathF.Pow((voice.Left + voice.Right) / (voice.Left + voice.Right + beside), 2);
         return new(voice);
     }
 

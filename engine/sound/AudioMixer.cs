@@ -11,6 +11,7 @@ public class AudioMixer : Asset
         ["Music"] = 0,
         ["SFX"] = 0,
         ["Cine Skip"] = 0,
+        ["Films"] = -5,                      // recorded with all effects, they would be louder than the title
         ["MusicPitch"] = 1,
         ["SFXPitch"] = 1,
     };

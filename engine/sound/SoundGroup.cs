@@ -11,7 +11,7 @@ public class SoundGroup
     public bool loops;
     public bool everywhere;                  // as loud wherever it happens
     public float holdsMusic;                 // for so many seconds of it, a playlist that begins waits
-    public int most = 4;                     // more at once replace the oldest
+    public int most = 4;                     // more at once replace the one of which least is left to hear
 
     // Chance of its own: what is heard must not change what the game draws.
     static readonly Dice dice = new(1);

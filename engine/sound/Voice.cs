@@ -60,6 +60,7 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
+        if (isLocal && AudioListener.Current is { } listener) Listen(listener, groupVolume * AudioMixer.GainOf(bus));      // of last words this is all: who says them has gone
         Update(0);
     }
 

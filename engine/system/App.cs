@@ -13,7 +13,7 @@ public static class App
     /// Shows what only makers want to see.
     public static bool IsDevelopment { get; set; }
 
-    public static string Version { get; set; } = "0.1";
+    public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(2);
 
     /// The same answer on every machine.
     public static Platform Platform => Platform.WindowsDesktop;

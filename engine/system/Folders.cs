@@ -49,6 +49,9 @@ public static class Folders
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
             if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Editions.Hold(Path.Combine(at, "content"));
-        throw new BundleException("The game's content isn't built yet: ./play builds it, and so does ./test.");
+        throw new BundleException($"The game's content is missing. {WayOut}");
     }
+
+    /// What helps against missing or damaged content: players have nothing to build it with.
+    public static string WayOut => AppContext.TryGetSwitch("Brondelix.ForPlayers", out bool isPacked) && isPacked ? "Unpack Brondelix again." : "Build the content again: ./play does it, and so does ./test.";
 }

@@ -176,7 +176,7 @@ public partial class CustomAnimator
     void GiveUp()
     {
         unreadable.Add(skeletonDataAssetName);
-        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. Install the game again, or build its content anew.");
+        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.WayOut}");
     }
 
     /// The next level tries again: the content may have been built anew.

@@ -13,5 +13,5 @@ public partial class GlobalGameParam
     public float maxRandomMultiplierDeathForces = 2;
     public string fxOnEnemyDeath = "";
     public float distanceFromCamSpawnerActive = 200;
-    public string endOfFightSoundEvent = "_Evt_Fight_Jingle_End";
+    [AudioEvent] public string endOfFightSoundEvent = "_Evt_Fight_Jingle_End";
 }

@@ -110,6 +110,24 @@ public class Steering : CameraTest
         Assert.True(Vector3.Distance(before, Eye) < 0.1f && camera.EnabledMovementBehavior && CinematicManager.CameraSwitching.Enabled);
     }
 
+    /// Whatever switches its object off, unless another has the camera by then.
+    [Theory]
+    [InlineData(false, false), InlineData(false, true), InlineData(true, false)]
+    public void ALockThatGoesGivesTheCameraBack(bool isTaken, bool wasEnding)
+    {
+        LockCameraActivable Make(float x) => Put<LockCameraActivable>(0, 0, l => (l.target, l.timeToLock, l.changeFov, l.targetFOV) = (CameraMarks.Viewpoint(x, OnFloor + 30), 0.1f, true, 30));
+        float fieldOfView = camera.DesiredFieldOfView;
+        var held = Make(80);
+        held.Activate();
+        Wait(0.5f);
+        if (isTaken) Make(120).Activate();
+        if (wasEnding) held.Deactivate();
+        Wait(0.5f);
+        EngineObject.Destroy(held.Object);
+        Wait(3);
+        Assert.Equal((!isTaken, isTaken ? 30 : fieldOfView, isTaken), (camera.EnabledMovementBehavior, camera.DesiredFieldOfView, Eye.X > 100));
+    }
+
     [Theory]
     [InlineData(ShakeCam.ShakeCamPreset.light, 1, null, 0.05f, 0.2f), InlineData(ShakeCam.ShakeCamPreset.normal, 1, null, 0.2f, 0.6f)]
     [InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 1, null, 1, 2.4f), InlineData(ShakeCam.ShakeCamPreset.ultraHeavy, 0, null, 0, 0)]

@@ -53,7 +53,7 @@ public class ShapeTests : GameTest
     {
         // A U, 30 wide and high, with a gap of 10 by 20: 700 in all.
         var area = new Area([new(0, 0), new(30, 0), new(30, 30), new(20, 30), new(20, 10), new(10, 10), new(10, 30), new(0, 30)]);
-        var mesh = Strip.Fill(new Sprite { texture = new Texture(1, 1) }, area);
+        var mesh = Strip.Fill(new Sprite { texture = new Texture(1, 1) { wrap = TextureWrap.Repeat } }, area);
         float filled = 0, cut = 0;
         for (int i = 0; i < mesh.IndexCount; i += 3) filled += Area(mesh, i);
         Assert.Equal(700, MathF.Abs(filled), 0.1f);

@@ -38,6 +38,10 @@ public class DamagedContentTests : FlowTest
         Assert.Contains(line, Assert.Single(Errors));
         Assert.Single(Heard, CustomMessage.SceneLoaded);
         Errors.Clear();
+        Assert.True(GameLoop.RunUntil(OnlineWindowUI.IsWindowActive, 3));
+        Assert.Equal(Languages.Translate(ScenesLoader.DamagedTerm), OnlineWindowUI.singleton.text.text);
+        Press(KeyCode.Backspace);
+        Assert.True(GameLoop.RunUntil(() => !OnlineWindowUI.IsWindowActive(), 2));
 
         CustomSceneManager.StartLoadingScene("Orchard", true);
         Arrive("Orchard");

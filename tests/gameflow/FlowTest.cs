@@ -43,12 +43,26 @@ public abstract class FlowTest : GameTest
             Visit(NewGame.FirstLevel);
             return;
         }
-        Press(KeyCode.Enter);
+        BeginNewGame();
         Arrive(NewGame.Opening);
         HoldDown(KeyCode.Space, 0.7f);
         Arrive(NewGame.Table);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
+    }
+
+    /// By the title's first tag, past the notice that comes once.
+    protected static void BeginNewGame()
+    {
+        Press(KeyCode.Enter);
+        ReadNotice();
+    }
+
+    protected static void ReadNotice()
+    {
+        if (Modal.Top == null) return;
+        GameLoop.RunFor(0.3);
+        Press(KeyCode.Enter);
     }
 
     /// As the map starts a level.

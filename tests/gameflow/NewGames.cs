@@ -5,7 +5,7 @@ public class NewGames : FlowTest
     public void TheOpeningLeadsToTheTableAndTheTableToTheOrchardButOnlyOnce(bool isSkipped)
     {
         Boot();
-        Press(KeyCode.Enter);
+        BeginNewGame();
         Arrive(NewGame.Opening);
         var story = Scenes.FindFirst<Cutscene>();
         Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
@@ -39,10 +39,23 @@ public class NewGames : FlowTest
     }
 
     [Fact]
+    public void WhoClosesTheGameDuringTheOpeningSeesItAgain()
+    {
+        Boot();
+        BeginNewGame();
+        Arrive(NewGame.Opening);
+        GameLoop.RunFor(2);
+        Quit();
+        Boot();
+        Press(KeyCode.Enter);                           // the notice was read
+        Arrive(NewGame.Opening);
+    }
+
+    [Fact]
     public void WhoIsInAHurrySeesTheOpeningFourTimesAsFastAndTheTableAtItsOwnPace()
     {
         Boot();
-        Press(KeyCode.Enter);
+        BeginNewGame();
         Arrive(NewGame.Opening);
         var story = Scenes.FindFirst<Cutscene>();
         Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
@@ -63,7 +76,7 @@ public class NewGames : FlowTest
         Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsAnyOnStage, 5));
         Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsAnyOnStage, 16));
         GameLoop.RunFor(1.5);
-        Press(KeyCode.Enter);
+        BeginNewGame();
         Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.Opening) || IsAt(NewGame.Table), 20));
         Assert.True(IsAt(NewGame.Table));
     }

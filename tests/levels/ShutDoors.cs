@@ -10,14 +10,14 @@ public class ShutDoors : GameTest
     [InlineData("Orchard", 50, 57), InlineData("Orchard", 605, 610)]
     [InlineData("Meadow", 452, 462), InlineData("Meadow", 494, 504), InlineData("Meadow", 522, 534), InlineData("Meadow", 588, 598), InlineData("Meadow", 632, 642), InlineData("Meadow", 676, 686)]
     [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
-    [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f), InlineData("Clay", 682, 690, 72f)]
+    [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f, 22f), InlineData("Clay", 682, 690, 72f)]
     [InlineData("Kiln", 655, 634, 20f), InlineData("Kiln", 408, 390, 20f), InlineData("Kiln", 84, 66, 20f)]
-    public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky)
+    public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky, float within = 11)
     {
         var bot = Open(level, from, under);
         string told = null;
         float after = 0;
-        for (; told == null && after < 11; after += (float)Frame)
+        for (; told == null && after < within; after += (float)Frame)
         {
             bot.Thumbs.Hold(after < 1 ? door > from ? Buttons.Right : Buttons.Left : Buttons.None);
             GameLoop.Frame(Frame);

@@ -1,13 +1,15 @@
 using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
-/// Four players join, leave, fall, swap and lose their pads at random. ROSTER_MINUTES says for how long, ROSTER_SEED how.
+/// Whoever is at four pads and the keyboard joins, leaves, falls, swaps and loses his pad at random. ROSTER_MINUTES says for how long, ROSTER_SEED how.
 public class RandomPlay(ITestOutputHelper output) : RosterTest
 {
     const float Tick = 0.1f;
     const float LongestWithout = 30;            // seconds in which a player who keeps pressing has neither a hero nor a soul
 
     static readonly PadElement[] buttons = [South, South, South, DpadLeft, DpadRight, DpadRight, West, East, LeftShoulder, RightShoulder];
+
+    static readonly KeyCode[] keys = [KeyCode.Space, KeyCode.Space, KeyCode.A, KeyCode.D, KeyCode.J, KeyCode.Backspace, KeyCode.E];
 
     readonly Dice dice = new(Setting("ROSTER_SEED", 7));
     readonly float[] without = new float[4], leaves = new float[4];
@@ -25,6 +27,8 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         for (int tick = 0; tick < ticks; tick++)
         {
             for (int player = 0; player < 4; player++) Act(player);
+            foreach (var key in keys) Input.Keyboard.Release(key);
+            if (tick / 300 % 2 == 0 && dice.Chance(0.5f)) Input.Keyboard.Press(keys[dice.Whole(0, keys.Length)]);       // who has it rests now and then
             if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
             Wait(Tick);
             Check(tick * Tick);
@@ -73,7 +77,9 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
             bool hasNothingToTake = Living.Count > 0 && PlayerNetSpawner.ChooseAvailablePlayerId() == -1 && (slot.IsJoining || slot.respawnInfo.deadSoul != null);
-            bool waits = slot.activated && pads[slot.index].IsConnected && !slot.HasLivingCharacter && !hasNothingToTake;
+            var hands = slot.Player.Devices.FindAll(static device => device is Keyboard or Pad);
+            Assert.True(!slot.activated || PlayerNetSpawner.GetHardWarePlayerCount() == 1 || slot.atHand.Last is null || hands.Count < 2, $"Slot {slot.index} holds {hands.Count} at {time} s");
+            bool waits = slot.activated && hands.Exists(static device => device is Pad) && !slot.HasLivingCharacter && !hasNothingToTake;
             without[slot.index] = waits ? without[slot.index] + Tick : 0;
             Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");
         }

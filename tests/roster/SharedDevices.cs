@@ -32,7 +32,7 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     [Fact]
     public void WhoIsAloneChangesHandsAtAnyMoment()
     {
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 10; i++)           // twenty changes
         {
             Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(0.7f);
             Tap(0, South); Wait(0.8f);

@@ -28,6 +28,21 @@ public class LevelSounds : GameTest
     }
 
     [Fact]
+    public void ABlowIsHeardWhereItLands()
+    {
+        var bot = Bot.Open("Orchard", x: 406);
+        var beetle = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "beetle");
+        EnemiesManager.SpawnEnemy(beetle, bot.Hero.GetPosition() + new Vector3(5 * bot.Hero.GetSpriteDirection(), 1, 0), skipSpawningState: true);
+        bool isHeard = false;
+        for (int blows = 0; blows < 12 && !isHeard; blows++)
+        {
+            Hands.Tap(KeyCode.J);
+            isHeard = GameLoop.RunUntil(() => Sounds.Heard().Contains("HitPole"), 0.25, Bot.Frame);
+        }
+        Assert.True(isHeard);
+    }
+
+    [Fact]
     public void NobodySaysTwoThingsAtOnce()
     {
         SceneObject hero = new("Hero"), friend = new("Friend");

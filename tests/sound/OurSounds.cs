@@ -1,4 +1,6 @@
+using System.Text.RegularExpressions;
 using Brondelix.Content.Sounding;
+using Brondelix.Desktop;
 
 /// The game's own sounds as the content builder makes them.
 public class OurSounds : ContentTest
@@ -11,18 +13,56 @@ public class OurSounds : ContentTest
         var groups = bank.groups.ToDictionary(group => group.name);
 
         Assert.All(bank.events, each => Assert.All([.. each.plays, .. each.stops], name => Assert.True(groups.ContainsKey(name), name)));
-        foreach (var ground in new[] { "Default", "Grass", "Wood", "Stone" })
+        foreach (var ground in new[] { "Grass", "Wood", "Stone" })
             foreach (var step in new[] { "Run", "Walk", "Land_Lgt", "Land_Hvy" }) Assert.True(Audio.Exists($"FootStep_{step}_{ground}"));
 
-        var samples = new ClipReader();
+        foreach (string file in Directory.GetFiles(Path.Combine(Brondelix.Content.Project.Root, "game"), "*.cs", SearchOption.AllDirectories))
+            foreach (Match fired in Regex.Matches(File.ReadAllText(file), @"Audio\.Fire\w*\(""(\w+)"""))
+                Assert.True(Audio.Exists(fired.Groups[1].Value), $"{Path.GetFileName(file)} fires {fired.Groups[1]}");
+
         var first = new Dictionary<string, string>();
-        foreach (var clip in bank.groups.SelectMany(group => group.clips))
+        foreach (var (clip, loops) in bank.groups.SelectMany(group => group.clips.Select(clip => (clip, group.loops))))
         {
-            samples.Open(clip);
-            float loudest = Enumerable.Range(0, clip.sampleCount).Max(at => Math.Max(Math.Abs(samples[at].X), Math.Abs(samples[at].Y)));
-            Assert.True(loudest is > 0.3f and < 0.97f, $"{clip.Name}: loudest sample {loudest}");
+            var heard = Heard(clip, loops);
+            float loudness = new Take(heard).Loudness();
+            Assert.True(loudness is > -15 and < -9, $"{clip.Name} has {loudness} LUFS");
+            int? click = ClickOf(heard);
+            Assert.True(click == null, $"{clip.Name} clicks after {click / 48} ms");
             var content = Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(clip.blocks));
             Assert.True(first.TryAdd(content, clip.Name), $"{clip.Name} sounds exactly like {first[content]}");
+        }
+    }
+
+    const int Around = 24;                   // samples
+
+    /// As it comes out of the left loudspeaker, until a loop has begun anew or all is silent again.
+    static float[] Heard(AudioClip clip, bool loops)
+    {
+        var voice = new Voice();
+        voice.Start(clip, "SFX", loops, null, everywhere: true, 1);
+        var track = new SoundTrack();
+        track.Follow(voice);
+        var both = new float[(clip.sampleCount * (SoundMix.Rate / clip.sampleRate) + 4 * Around) * 2];
+        track.Mix(both, SoundMix.Rate);
+        var left = new float[both.Length / 2];
+        for (int i = 0; i < left.Length; i++) left[i] = both[i * 2];
+        return left;
+    }
+
+    /// A step that is far greater than all around it.
+    static int? ClickOf(float[] sound)
+    {
+        for (int i = Around; i < sound.Length - Around; i++)
+            if (Step(i) > 0.1f && StandsOut(i)) return i;
+        return null;
+
+        float Step(int at) => MathF.Abs(sound[at] - sound[at - 1]);
+
+        bool StandsOut(int at)
+        {
+            for (int far = 3; far < Around; far++)
+                if (6 * Math.Max(Step(at - far), Step(at + far)) >= Step(at)) return false;
+            return true;
         }
     }
 

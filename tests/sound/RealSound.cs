@@ -57,6 +57,27 @@ public sealed class RealSound : GameTest
         for (int i = 2; i < heard.Length; i++) Assert.InRange(heard[i] - heard[i - 2], -0.01f, 0.01f);
     }
 
+    /// Five that are as loud as can be, then one of them.
+    [Fact]
+    public void WhatWouldBeTooLoudIsTurnedDownAsAWholeAndComesUpAgain()
+    {
+        const int Chunk = 480;
+        Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
+        var clip = Packed((at, _) => 0.6f * Wave(at, 1000), Rate);
+        foreach (var voice in voices[..5]) voice.Start(clip, "SFX", loops: true, null, everywhere: true, 1);
+        var mix = new SoundMix();
+        var heard = new float[Chunk * 2];
+        for (int i = 0; i < 300; i++)
+        {
+            if (i == 100) foreach (var voice in voices[1..5]) voice.Stop();
+            mix.Follow(voices);
+            mix.Give(heard);
+            Assert.InRange(heard.Max(MathF.Abs), 0, 0.671f);
+            if (i == 50) Assert.Equal(0.67f * MathF.Sin(MathF.Tau / 16), heard[6], 0.01f);         // still a pure tone
+        }
+        Assert.InRange(heard.Max(), 0.58f, 0.62f);
+    }
+
     static AudioClip Packed(Func<int, int, float> sample, int count) => new()
     {
         channels = 2,

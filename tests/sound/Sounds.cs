@@ -122,6 +122,30 @@ public class Sounds : GameTest
     }
 
     [Fact]
+    public void LastWordsAreHeard()
+    {
+        new SceneObject("rig").Add<AudioListener>();
+        var bird = new SceneObject("bird") { Active = false };
+        Audio.Fire("Tick", bird);
+        GameLoop.Frames(1);
+        Assert.Equal("Tick", Heard());
+    }
+
+    [Fact]
+    public void ABlowThatHitsFourIsHardlyLouderThanOneAndTheNearestIsHeard()
+    {
+        new SceneObject("rig").Add<AudioListener>();
+        foreach (int far in new[] { 110, 20, 20, 20 })
+        {
+            var foe = new SceneObject("foe");
+            foe.Transform.Position = new(0, far, 0);
+            Audio.Fire("Knock", foe);
+        }
+        GameLoop.Frames(1);
+        Assert.InRange(Voices.All.Sum(voice => voice.Clip == null ? 0 : voice.Left), 0.9f, 1.5f);
+    }
+
+    [Fact]
     public void PauseHoldsEverythingWhereItIs()
     {
         Audio.Fire("Knock");

@@ -131,6 +131,21 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
+    public void Who_looks_at_the_keys_and_at_the_pad_leaves_one_to_a_friend()
+    {
+        Menu.ChangeControlType(OptionPCControlsMenu.Pad);
+        Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);
+        Leave();
+        Visit("Clearing");
+        AwaitHeroes();
+        pad.Press(PadElement.DpadRight);                                            // he is the quicker one
+        HoldDown(KeyCode.D, 0.3f);
+        pad.Release(PadElement.DpadRight);
+        Tap(pad, PadElement.South);
+        Assert.Equal((Input.Players[0], Input.Players[1], true), (Input.Keyboard.Owner, pad.Owner, PlayerNetSpawner.IsHardwareControllerActive(1)));
+    }
+
+    [Fact]
     public void The_first_player_always_has_something_to_play_with()
     {
         Assert.False(Menu.noControllerButton.Object.Active);

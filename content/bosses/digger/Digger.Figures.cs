@@ -30,7 +30,7 @@ public partial class Digger
         // his paws feel a wall long before he is in it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
-        return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
+        return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<EasesUp>().With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
         [
             new() { turns = [Bout, Shake, Bout, Shake, To(Taunt)], pause = 0.2f },
             new() { life = TwoThirds, turns = [Bout, Shake, Throw, Bout, Shake, To(Taunt)], pause = 0.2f },

@@ -15,7 +15,7 @@ sealed class DiggerVoice() : CreatureVoice("digger", pitch: 62)
         new Effect("Clock", 1, seed => Enumerable.Range(0, 14).Aggregate(Take.Noise(0.02f, seed), (all, i) => all.With(Material.Glass.Strike(i % 2 == 0 ? 1850 : 2200, seed + i, 0.25f), 0.045f * i, 0.7f))).On("Digger_Clock").At(0.5f),
         new Effect("Rock", 2, seed => Material.Stone.Strike(110, seed, 1).With(Take.Noise(0.3f, seed).Band(240, 90, 1.1f), 0.02f, 0.8f)).On("Rock_Land").At(0.6f),
         new Effect("Dust", 2, seed => Take.Noise(0.7f, seed).Band(900, 500, 1.2f).Quiver(23, 0.7f)).On("Rock_Warning").At(0.25f),
-        new Effect("Heart", 1, seed => Take.Tone(0.09f, 70, 48, 0.09f, 0.01f).With(Take.Tone(0.11f, 60, 40, 0.09f, 0.01f), 0.17f, 0.8f)).On("Heart_Beat").OnScreen(0.3f),
+        new Effect("Heart", 1, seed => Take.Tone(0.1f, 130, 62, 0.7f).Swell(0.005f, 0.06f).With(Take.Tone(0.12f, 110, 52, 0.7f).Swell(0.005f, 0.07f), 0.17f, 0.8f)).On("Heart_Beat").OnScreen(0.3f),
         new Effect("Atchoo", 1, seed => Take.Noise(0.2f, seed).Band(500, 1500, 1.4f).Swell(0.18f, 0.02f).With(Take.Noise(0.25f, seed + 1).Band(3200, 900, 1), 0.24f).With(Take.Tone(0.2f, 700, 320, 0.2f, 0.02f), 0.24f, 0.6f)).On("Seedling_Sneeze").OnScreen(0.5f),
         new Effect("Plump", 2, seed => Take.Noise(0.14f, seed).Band(300, 160, 1.3f)).On("Digger_Plump").At(0.5f),
     ];

@@ -17,7 +17,7 @@ public partial class CentipedeTail
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
-        return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
             m.fightTail.allBossSteps = Steps;

@@ -3,19 +3,45 @@ using RaskoToTavikLib;
 
 namespace Brondelix.Content;
 
-/// The texts of a component whose fields say what they name: `[FxName] public string onArrival`.
+/// The texts of a component or an asset whose fields say what they name: `[FxName] public string onArrival`.
+/// Names that are put together while one plays are told by a property: `[AudioEvent] IEnumerable<string> Calls`.
 static class MarkedTexts
 {
     public record struct Marked(string Field, Type Mark, string Text);
 
-    [Lasting] static readonly Dictionary<FieldInfo, Type> marks = new();
+    const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static IEnumerable<Marked> Of(Component component) =>
-        from found in StoredMembers.Of(component)
-        let mark = MarkOf(found.member.Field)
-        where mark is not null
-        from text in Texts(found.member.Field.GetValue(found.owner))
-        select new Marked(found.path + text.place, mark, text.said ?? "");
+    [Lasting] static readonly Dictionary<MemberInfo, Type> marks = new();
+    [Lasting] static readonly Dictionary<Type, PropertyInfo[]> told = new();
+
+    public static IEnumerable<Marked> Of(EngineObject owner) =>
+    [
+        .. from found in StoredMembers.Of(owner)
+           from each in Marks(found.path, found.member.Field, found.owner)
+           select each,
+        .. ToldBy(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
+    ];
+
+    /// What code says by itself: constants, and what static properties tell.
+    public static IEnumerable<Marked> InCode(Assembly code) =>
+        from type in code.GetTypes()
+        where !type.ContainsGenericParameters
+        from member in (MemberInfo[])[.. type.GetFields(Own | BindingFlags.Static), .. type.GetProperties(Own | BindingFlags.Static)]
+        from each in Marks($"{type.Name}.{member.Name}", member, null)
+        select each;
+
+    static PropertyInfo[] ToldBy(Type type)
+    {
+        if (!told.TryGetValue(type, out var properties)) told[type] = properties = [.. type.GetProperties(Own | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
+        return properties;
+    }
+
+    static IEnumerable<Marked> Marks(string path, MemberInfo member, object owner)
+    {
+        if (MarkOf(member) is not { } mark) return [];
+        var value = member is PropertyInfo property ? property.GetValue(owner) : ((FieldInfo)member).GetValue(owner);
+        return Texts(value).Select(text => new Marked(path + text.place, mark, text.said ?? ""));
+    }
 
     static IEnumerable<(string place, string said)> Texts(object value) => value switch
     {
@@ -24,10 +50,10 @@ static class MarkedTexts
         _ => [],
     };
 
-    static Type MarkOf(FieldInfo field)
+    static Type MarkOf(MemberInfo member)
     {
-        if (!marks.TryGetValue(field, out var mark))
-            marks[field] = mark = field.CustomAttributes.Select(each => each.AttributeType).FirstOrDefault(each => each.Namespace == typeof(FxNameAttribute).Namespace || each == typeof(StateName));
+        if (!marks.TryGetValue(member, out var mark))
+            marks[member] = mark = member.CustomAttributes.Select(each => each.AttributeType).FirstOrDefault(each => each.Namespace == typeof(FxNameAttribute).Namespace || each == typeof(StateName));
         return mark;
     }
 }

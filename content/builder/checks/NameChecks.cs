@@ -34,8 +34,18 @@ internal sealed class NameChecks : Check
         PlaylistController music => Unplayable(music),
         CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // the engine has no marks
         LocalizedText said => all[typeof(I2TermAttribute)].Lost(nameof(said.Term), said.Term),
-        _ => MarkedTexts.Of(component).SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []),
+        _ => Lost(component),
     };
+
+    protected override IEnumerable<Mistake> MistakesOf(Asset asset) => asset.GetType().Assembly == typeof(GlobalGameParam).Assembly ? Lost(asset) : [];
+
+    /// What the game's code names without a component or an asset that says it.
+    public static IEnumerable<Mistake> MistakesInCode() => Lost(MarkedTexts.InCode(typeof(GlobalGameParam).Assembly));
+
+    static IEnumerable<Mistake> Lost(EngineObject within) => Lost(MarkedTexts.Of(within));
+
+    static IEnumerable<Mistake> Lost(IEnumerable<MarkedTexts.Marked> texts) =>
+        texts.SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []);
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {

@@ -4,6 +4,6 @@ namespace Brondelix.Content.Puppets;
 public class GateGuard : Guard
 {
     public override SceneObject Make() => base.Make().With<Armour>(a => (a.allRound, a.givesWay) = (true, 900))
-        .With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.OnDuty, 3))
+        .With<HintWhenBlocked>(h => (h.hintID, h.afterBlows, h.tellsAgain) = (Hints.OnDuty, 3, 15))
         .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f).Tuned<EnemyGroundStateMachine>(m => m.blockEverything.initialTime = 1.5f);
 }

@@ -49,6 +49,8 @@ public sealed class Soul : ContentPart
             .Plays(new ObjectClip("Beckon", 0.9f, true).Scale("Hero", (0, 1, 1), (0.2f, 1.12f, 1.12f), (0.45f, 1, 1), (0.9f, 1, 1))));
         soul.With<NextHeroSign>(s => (s.sign, s.spark, s.face, s.button, s.faces) =
             (next, next.Transform.Find("Spark"), next.Transform.Find("Hero/Face").Get<SpriteRenderer>(), button, [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero))]));
+        SceneObject left = null, right = null;
+        soul.Child("Steer", o => o.Off().Child("Left", side => left = side.At(-6, 0.4f, -0.1f).Scaled(2.4f, 2.4f)).Child("Right", side => right = side.At(6, 0.4f, -0.1f).Scaled(2.4f, 2.4f)));
         soul.With<DeadSoul>(s =>
         {
             (s.rigid, s.myCol, s.animComp) = (soul.Get<RigidBody>(), soul.Get<CircleCollider>(), soul.Get<ClipPlayer>());
@@ -58,7 +60,7 @@ public sealed class Soul : ContentPart
             (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
             (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
-        return soul.Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
+        return soul.With<SteerSign>(s => (s.soul, s.sign, s.left, s.right) = (soul.Get<DeadSoul>(), soul.Transform.Find("Steer").Object, left, right)).Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
     }
 
     /// Around the hero who can learn to draw souls to her.

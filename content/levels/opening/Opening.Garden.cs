@@ -25,7 +25,7 @@ public sealed partial class Opening
         far = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
         middle = Row("Middle lights", 22, 14, 430, 90, 0.27f);
         near = Row("Near lights", 2, 6, 75, 130, 0.62f);
-        (sky, garden, play) = (Sheet("Night behind", 900), Sheet("Night", 20.5f), Sheet("Night before", -2));
+        (sky, garden, play) = (Evening.Shade("Night behind", 900), Evening.Shade("Night", 20.5f), Evening.Shade("Night before", -2));
         Neighbours();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class Opening
         GoOut(story, near, 3.1f, 0.6f);
         story.At(2, 3.2f).Fade(sky, 0.3f).Fade(garden, 0.64f);
         story.At(3, 4).Fade(play, 0.45f);
-        foreach (string light in new[] { "sky/sun", "sky/rays" }) story.At(2, 3).Fade(Array.Find(Scenes.FindAll<SpriteRenderer>(), each => each.Name == light).Object, 0);
+        foreach (var light in Evening.Sunlight) story.At(2, 3).Fade(light, 0);
     }
 
     static void GoOut(Storyboard story, Lamp[] row, float from, float seconds)
@@ -84,14 +84,5 @@ public sealed partial class Opening
             var flame = areTaken ? flames.Put("light", x, at + 130 * size, size * 1.3f).Off() : null;
             return new Lamp(lamp, dark.Put("lantern-out", x, at, size, angle: tilt).Off(), flame, flames.ToWorld(1250, -160));
         })];
-    }
-
-    // Of one colour, over all that lies behind it.
-    static SceneObject Sheet(string name, float depth, string color = "#15134a", float alpha = 0)
-    {
-        var sheet = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
-        sheet.Transform.LocalScale *= new Vector3(600, 40, 1);
-        sheet.Get<SpriteRenderer>().color = Color.Hex(color).WithAlpha(alpha);
-        return sheet;
     }
 }

@@ -25,6 +25,8 @@ public static class HeroPanels
         ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).Moves(GaugeMotions.Nightfall)
             .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("hud/dusk"), false)).Off();
         Sign(ui.interfaceGO.Hook("Sign"));
+        ui.charactTutobackground = ui.interfaceGO.Part("Free hero").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0)
+            .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
@@ -46,12 +48,16 @@ public static class HeroPanels
     {
         var panel = new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
         var place = panel.PortraitAndGaugesHandler.Hook("Place").Pales(-56, -40, 250, 180);
+        panel.calltoActionPortrait = place.Hook("Call", 0, Glass).With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
+        panel.calltoActionPortrait.Pin("hud/light-full", size: 0.8f);
         var behind = place.Hook("Behind");
         var label = Label(place, panel, index);
         var lantern = Lantern(place.Hook("Lantern"), panel, hero);
         var before = place.Hook("Before");
         FullPower(behind, before, panel, index);
         Combo(place.Hook("Combo", 96, 146), panel, index, lantern.rims[0]);
+        panel.callToActionFirstTimeAnim = place.Hook("Look here", 0, 156).Off();
+        panel.callToActionFirstTimeAnim.Hook("Floating").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(180).Pin("hud/marker");
 
         var touch = place.Hook("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
         panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();

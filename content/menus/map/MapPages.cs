@@ -70,10 +70,17 @@ static class MapPages
         var ways = page.Part("Ways").Put(CardX, -408, 0, 0).Column(5);
         (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) = Way("GardenMap/Skills", "power", ActionId.Attack, nameof(map.EnableSKillMenu));
         (map.skinShopButton, map.skinShopNotification, map.skinShopNewAvailableNotification) = Way("GardenMap/Skins", "hanger", ActionId.PowerUp_Double_Input_1, nameof(map.EnableSkinMenu));
+        (map.skillShopPurse, map.skinShopPurse) = (Purse(map.skillShopButton, "key"), Purse(map.skinShopButton, "coin-5"));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) = Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
         (map.leaderboardButton, _, _) = Way("GardenMap/Boards", "clock", ActionId.Heavy_Attack, nameof(map.ShowSpecificLeaderboard));
         Way("Pause/Options", "options", ActionId.Start, nameof(map.OpenOptionsMenu));
         Way("UI_MENU/Back", "door", ActionId.MenuCancel, nameof(map.OnCancelButtonDown));
+
+        static Text Purse(SceneObject way, string icon)
+        {
+            way.Part(icon).Put(-66, 1, 28, 28, from: 1).Picture("icons/" + icon);
+            return way.Part("Purse").Put(-112, 1, 60, 30, from: 1).Words(null, 21, Palette.Brown, TextSide.Right).Get<Text>();
+        }
 
         (SceneObject, SceneObject, SceneObject) Way(string term, string icon, int action, string method)
         {

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Sounding;
 
 /// What it sounds like under the roots when nothing happens: a deep breath from far off, and drops that fall into still water, near and far.
-public sealed class Cave() : Surroundings(47, peak: 0.25f)
+public sealed class Cave() : Surroundings(47)
 {
     const int Drops = 46, Breaths = 5;
 

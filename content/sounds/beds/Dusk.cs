@@ -23,7 +23,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     // Each has its own pitch and pace, sings for a while and rests.
     void Cricket(float place)
     {
-        float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.012f, 0.035f);
+        float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.007f, 0.02f);
         var chirp = new Take(0);
         for (int stroke = dice.Whole(3, 5); stroke > 0; stroke--) chirp.With(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).Swell(0.006f, 0.012f), (stroke - 1) * 0.034f);
         chirp.Room(0.4f, 0.2f);

@@ -1,8 +1,10 @@
 namespace Brondelix.Content.Sounding;
 
 /// What a place sounds like when nothing happens. It lasts so many seconds, shares no beat with a tune, and goes on where it began.
-public abstract class Surroundings(float seconds, float peak = 0.3f) : Recording
+public abstract class Surroundings(float seconds) : Recording
 {
+    const float Loudness = -24.5f;           // LUFS; with the bed's volume that is 12 dB under a tune: heard in a calm place, and in no fight
+
     float[] both;
 
     protected float Seconds => seconds;
@@ -17,7 +19,7 @@ public abstract class Surroundings(float seconds, float peak = 0.3f) : Recording
     {
         both = new float[Length * 2];
         Sound();
-        return new Take(both).Finish(peak, loops: true).Samples;
+        return AsLoudAs(Loudness, both);
     }
 
     /// What runs over the end goes on at the beginning. -1 is at the left, 1 at the right.

@@ -9,14 +9,14 @@ sealed class Moves : SoundBook
 
     public override IEnumerable<Effect> Effects =>
     [
-        new Effect("Jump", 3, seed => Take.Tone(0.13f, 260, 560, 0.25f).Swell(0.01f, 0.09f).With(Rush(seed, 0.14f, 700, 2600), 0, 0.7f)).On("PC_Jump").At(0.4f),
-        new Effect("JumpAgain", 3, seed => Notes.Run(Material.Tine, "A5 D6", 0.045f, 0.25f).With(Rush(seed, 0.2f, 1200, 4200), 0, 0.5f)).On("PC_Jump_Double").At(0.4f),
-        new Effect("JumpWall", 3, seed => Material.Wood.Strike(330, seed, 1, 0.6f).With(Take.Tone(0.12f, 330, 620, 0.2f).Swell(0.01f, 0.08f), 0.03f, 0.6f)).On("PC_Jump_Wall").At(0.4f),
-        new Effect("GrabCorner", 3, seed => Material.Bamboo.Strike(410, seed, 0.8f).With(Leaves(seed, 0.1f, 5), 0.02f, 0.4f)).On("EVT_PlayerGrabCorner").At(0.4f),
+        new Effect("Jump", 3, seed => Take.Tone(0.13f, 260, 560, 0.25f).Swell(0.01f, 0.09f).With(Rush(seed, 0.14f, 700, 2600), 0, 0.7f)).On("PC_Jump").At(0.3f),
+        new Effect("JumpAgain", 3, seed => Notes.Run(Material.Tine, "A5 D6", 0.045f, 0.25f).With(Rush(seed, 0.2f, 1200, 4200), 0, 0.5f)).On("PC_Jump_Double").At(0.3f),
+        new Effect("JumpWall", 3, seed => Material.Wood.Strike(330, seed, 1, 0.6f).With(Take.Tone(0.12f, 330, 620, 0.2f).Swell(0.01f, 0.08f), 0.03f, 0.6f)).On("PC_Jump_Wall").At(0.3f),
+        new Effect("GrabCorner", 3, seed => Material.Bamboo.Strike(410, seed, 0.8f).With(Leaves(seed, 0.1f, 5), 0.02f, 0.4f)).On("EVT_PlayerGrabCorner").At(0.3f),
 
-        new Effect("Dash", 3, seed => Rush(seed, 0.34f, 600, 3800).With(Leaves(seed, 0.3f, 16), 0.05f, 0.5f).With(Take.Tone(0.2f, 190, 95, 0.4f).Ring(0.2f), 0, 0.5f)).On("PC_Dash").At(0.55f),
-        new Effect("DashSmall", 3, seed => Rush(seed, 0.18f, 1500, 5200)).On("PC_Dash_Mini").At(0.4f),
-        new Effect("Slide", 1, seed => (Take.Noise(1.75f, seed).Band(1300, 1300, 0.9f).Quiver(9, 0.45f).With(Grains(seed, 1.75f, 70, 2600), 0, 1.2f)).Loop()).Between("PC_Slide_Enter", "PC_Slide_Exit").At(0.3f),
+        new Effect("Dash", 3, seed => Rush(seed, 0.34f, 600, 3800).With(Leaves(seed, 0.3f, 16), 0.05f, 0.5f).With(Take.Tone(0.2f, 190, 95, 0.4f).Ring(0.2f), 0, 0.5f)).On("PC_Dash").At(0.4f),
+        new Effect("DashSmall", 3, seed => Rush(seed, 0.18f, 1500, 5200)).On("PC_Dash_Mini").At(0.35f),
+        new Effect("Slide", 1, seed => (Take.Noise(1.75f, seed).Band(1300, 1300, 0.9f).Quiver(9, 0.45f).With(Grains(seed, 1.75f, 70, 2600), 0, 1.2f)).Loop()).Between("PC_Slide_Enter_Default", "PC_Slide_Exit_Default").At(0.3f),
         new Effect("SlideWall", 1, seed => (Take.Noise(1.45f, seed).Band(420, 420, 2.2f).Quiver(21, 0.7f).With(Grains(seed, 1.45f, 40, 900), 0, 1.5f)).Loop()).Between("PC_Slide_Wall_Enter", "PC_Slide_Wall_Exit").At(0.35f),
 
         new Effect("PowerSmall", 1, _ => Notes.Run(Material.Tine, "D5 F#5 A5", 0.07f, 0.7f).Room()).On("PC_PowerUp_L1").At(0.6f),

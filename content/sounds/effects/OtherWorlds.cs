@@ -19,6 +19,7 @@ sealed class OtherWorlds : SoundBook
         new Effect("CarpThrow", 2, seed => Rush(seed, 0.5f, 1800, 500).With(Take.Tone(0.25f, 140, 420, 0.5f, 0.04f).Swell(0.02f, 0.1f), 0.05f, 0.8f).With(Rush(seed + 3, 0.4f, 3200, 900), 0.1f, 0.5f)).On("Carp_Throw").At(0.5f),
         new Effect("StamperHit", 2, seed => Thump(seed, 76, 0.15f).With(Material.Wood.Strike(150, seed, 1.1f, 1.2f), 0, 0.8f).With(Material.Skin.Strike(320, seed), 0.02f, 0.4f)).On("Stamper_Hit").At(0.5f),
         new Effect("BinBurp", 2, seed => Take.Tone(0.5f, 150 - 20 * seed, 64, 0.5f).Quiver(26, 0.7f).Swell(0.05f, 0.2f).Room(0.5f, 0.3f).With(Material.Skin.Strike(120, seed), 0, 0.4f)).On("Bin_Burp").At(0.5f),
+        new Effect("MoonTurn", 2, seed => Rush(seed, 0.7f, 300, 1600).With(Notes.Run(Material.Glass, seed == 1 ? "D5 A5" : "A5 D5", 0.3f, 0.6f), 0.1f, 0.3f)).On("Moon_Turn").OnScreen(0.35f),
         new Effect("PostStamp", 2, seed => Thump(seed, 110, 0.1f).With(Material.Wood.Strike(240, seed, 1, 0.5f))).On("Post_Stamp").At(0.6f),
     ];
 }

@@ -5,20 +5,20 @@ sealed class Steps : SoundBook
 {
     public override IEnumerable<Effect> Effects =>
     [
-        new Effect("StepRunGrass", 5, seed => Grass(seed, 0.07f, 0.5f)).On("FootStep_Run_Default", "FootStep_Run_Grass").At(0.35f),
-        new Effect("StepWalkGrass", 5, seed => Grass(seed, 0.13f, 0.15f).Below(3500)).On("FootStep_Walk_Default", "FootStep_Walk_Grass").At(0.22f),
-        new Effect("LandGrass", 3, seed => Grass(seed, 0.16f, 1.2f).With(Leaves(seed, 0.22f, 9), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Default", "FootStep_Land_Lgt_Grass").At(0.45f),
-        new Effect("LandHeavyGrass", 3, seed => Thump(seed, 62, 0.5f).With(Leaves(seed, 0.5f, 26), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Default", "FootStep_Land_Hvy_Grass").At(0.7f),
+        new Effect("StepRunGrass", 5, seed => Grass(seed, 0.07f, 0.5f)).On("FootStep_Run_Default", "FootStep_Run_Grass").At(0.2f),
+        new Effect("StepWalkGrass", 5, seed => Grass(seed, 0.13f, 0.15f).Below(3500)).On("FootStep_Walk_Default", "FootStep_Walk_Grass").At(0.14f),
+        new Effect("LandGrass", 3, seed => Grass(seed, 0.16f, 1.2f).With(Leaves(seed, 0.22f, 9), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Default", "FootStep_Land_Lgt_Grass").At(0.28f),
+        new Effect("LandHeavyGrass", 3, seed => Thump(seed, 62, 0.5f).With(Leaves(seed, 0.5f, 26), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Default", "FootStep_Land_Hvy_Grass").At(0.5f),
 
-        new Effect("StepRunWood", 5, seed => Board(seed, 255, 0.9f, 0.5f)).On("FootStep_Run_Wood").At(0.35f),
-        new Effect("StepWalkWood", 5, seed => Board(seed, 205, 0.3f, 0.6f).Below(1800)).On("FootStep_Walk_Wood").At(0.25f),
-        new Effect("LandWood", 3, seed => Board(seed, 150, 0.8f, 1.1f).With(Board(seed + 3, 233, 0.6f, 0.5f), 0.035f, 0.5f)).On("FootStep_Land_Lgt_Wood").At(0.5f),
-        new Effect("LandHeavyWood", 3, seed => Thump(seed, 74, 0.4f).With(Board(seed, 98, 1, 2)).With(Board(seed + 5, 310, 1, 0.6f), 0.07f, 0.35f)).On("FootStep_Land_Hvy_Wood").At(0.7f),
+        new Effect("StepRunWood", 5, seed => Board(seed, 255, 0.9f, 0.5f)).On("FootStep_Run_Wood").At(0.2f),
+        new Effect("StepWalkWood", 5, seed => Board(seed, 205, 0.3f, 0.6f).Below(1800)).On("FootStep_Walk_Wood").At(0.14f),
+        new Effect("LandWood", 3, seed => Board(seed, 150, 0.8f, 1.1f).With(Board(seed + 3, 233, 0.6f, 0.5f), 0.035f, 0.5f)).On("FootStep_Land_Lgt_Wood").At(0.28f),
+        new Effect("LandHeavyWood", 3, seed => Thump(seed, 74, 0.4f).With(Board(seed, 98, 1, 2)).With(Board(seed + 5, 310, 1, 0.6f), 0.07f, 0.35f)).On("FootStep_Land_Hvy_Wood").At(0.5f),
 
-        new Effect("StepRunStone", 5, seed => Slab(seed, 760, 0.9f)).On("FootStep_Run_Stone").At(0.32f),
-        new Effect("StepWalkStone", 5, seed => Slab(seed, 560, 0.35f)).On("FootStep_Walk_Stone").At(0.24f),
-        new Effect("LandStone", 3, seed => Slab(seed, 420, 1).With(Grit(seed, 0.12f), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Stone").At(0.45f),
-        new Effect("LandHeavyStone", 3, seed => Thump(seed, 88, 0.25f).With(Slab(seed, 250, 1.2f), 0, 1.2f).With(Grit(seed, 0.4f), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Stone").At(0.65f),
+        new Effect("StepRunStone", 5, seed => Slab(seed, 760, 0.9f)).On("FootStep_Run_Stone").At(0.2f),
+        new Effect("StepWalkStone", 5, seed => Slab(seed, 560, 0.35f)).On("FootStep_Walk_Stone").At(0.14f),
+        new Effect("LandStone", 3, seed => Slab(seed, 420, 1).With(Grit(seed, 0.12f), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Stone").At(0.28f),
+        new Effect("LandHeavyStone", 3, seed => Thump(seed, 88, 0.25f).With(Slab(seed, 250, 1.2f), 0, 1.2f).With(Grit(seed, 0.4f), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Stone").At(0.5f),
     ];
 
     static Take Grass(int seed, float seconds, float weight) =>

@@ -8,7 +8,7 @@ sealed class Things : SoundBook
 {
     public override IEnumerable<Effect> Effects =>
     [
-        new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.35f),
+        new Effect("Coin", 3, seed => Notes.Run(Material.Glass, seed == 1 ? "A6 D7" : seed == 2 ? "B6 E7" : "A6 E7", 0.05f, 0.35f, 0.6f)).On("Coin_Pick").At(0.4f),
         new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).Swell(0.05f, 0.15f).With(Notes.Run(Material.Bar, "E5 A5", 0.1f, 0.6f), 0.1f).Room()).On("Life_Pick").At(0.6f),
         new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f)).With(Take.Noise(0.05f, seed).Band(2500, 700).Ring(0.05f))).On("Stone_Crack").At(0.5f),
         new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f)).With(Thump(seed, 120, 0.1f), 0, 0.8f)).On("Crate_Break").At(0.65f),

@@ -3,7 +3,9 @@ namespace Brondelix.Content.Sounding;
 /// A long sound for both ears: a tune, or what a place sounds like.
 public abstract class Recording
 {
-    static readonly string[] tools = ["Take", "Material", "Room"];
+    const float Bend = 0.45f, Peak = 0.8f;   // louder than the first is pressed together, so that nothing is louder than the second
+
+    static readonly string[] tools = ["Take", "Ear", "Material", "Room"];
 
     public virtual string Name => GetType().Name;
 
@@ -22,6 +24,33 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        song = Pack.Cached(Pack.HashOf(["recording 2", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SongPress.Pack(Play())),
+        song = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SongPress.Pack(Play())),
     };
+
+    /// Makes it so many LUFS loud, with its loudest moments pressed a little.
+    protected static float[] AsLoudAs(float loudness, float[] both)
+    {
+        float gain = 1;
+        for (int tries = 0; tries < 3; tries++) gain *= MathF.Pow(10, (loudness - LoudnessOf(both, gain)) / 20);
+        for (int i = 0; i < both.Length; i++) both[i] = Take.Pressed(both[i] * gain, Bend, Peak);
+        return both;
+    }
+
+    // Without the pauses.
+    static float LoudnessOf(float[] both, float gain)
+    {
+        const int Block = Take.Rate * 2 * 2 / 5;                     // samples of both sides in 0.4 s
+        var blocks = new List<float>();
+        var ears = new Ear[2];
+        float sum = 0;
+        for (int i = 0; i < both.Length; i++)
+        {
+            sum += ears[i & 1].Hear(Take.Pressed(both[i] * gain, Bend, Peak));
+            if (i % Block != Block - 1) continue;
+            blocks.Add(sum / Block);
+            sum = 0;
+        }
+        float pause = blocks.Average() / 10;
+        return Ear.Loudness(blocks.Where(power => power > pause).Average());
+    }
 }

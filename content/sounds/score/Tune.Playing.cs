@@ -4,7 +4,6 @@ namespace Brondelix.Content.Sounding;
 public abstract partial class Tune
 {
     const float Clear = 1.6f;                // how much is added to what lies above 1.8 kHz
-    const float Bend = 0.45f, Peak = 0.8f;   // louder than the first is pressed together, so that nothing is louder than the second
 
     readonly Dice dice = new(5);
 
@@ -56,23 +55,20 @@ public abstract partial class Tune
     {
         Lift(both);
         float[] dull = [0, 0];
-        float share = Share(1800);
+        float share = Take.Share(1800);
         for (int i = -2000; i < both.Length; i++)                    // the end is heard before the beginning: no click between them
         {
             float sample = both[(i + both.Length) % both.Length];
             dull[i & 1] += (sample - dull[i & 1]) * share;
             if (i >= 0) both[i] += (sample - dull[i & 1]) * Clear;
         }
-        float gain = 1;
-        for (int tries = 0; tries < 3; tries++) gain *= MathF.Pow(10, (Loudness - LoudnessOf(both, gain)) / 20);
-        for (int i = 0; i < both.Length; i++) both[i] = Pressed(both[i] * gain);
-        return both;
+        return AsLoudAs(Loudness, both);
     }
 
     // A hand on the volume that follows slowly. It hears the tune twice, so that it knows the end when it begins.
     static void Lift(float[] both)
     {
-        float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Share(0.06f) / 2;
+        float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.Share(0.06f) / 2;
         for (int i = 0; i < both.Length * 2; i++)
         {
             float sample = both[i % both.Length];
@@ -81,34 +77,4 @@ public abstract partial class Tune
             if (i >= both.Length) both[i - both.Length] = sample * lift;
         }
     }
-
-    static float Pressed(float sample)
-    {
-        float over = MathF.Abs(sample) - Bend;
-        return over <= 0 ? sample : MathF.CopySign(Bend + (Peak - Bend) * MathF.Tanh(over / (Peak - Bend)), sample);
-    }
-
-    /// In LUFS, nearly: an ear hears little below 60 Hz and more above 1.5 kHz, and doesn't count the pauses.
-    static float LoudnessOf(float[] both, float gain)
-    {
-        const int Block = Take.Rate * 2 * 2 / 5;                     // samples of both sides in 0.4 s
-        var blocks = new List<float>();
-        float[] deep = [0, 0], dull = [0, 0];
-        float sum = 0, deepShare = Share(45), dullShare = Share(1700);
-        for (int i = 0; i < both.Length; i++)
-        {
-            float sample = Pressed(both[i] * gain);
-            deep[i & 1] += (sample - deep[i & 1]) * deepShare;
-            dull[i & 1] += (sample - dull[i & 1]) * dullShare;
-            float heard = sample - deep[i & 1] + (sample - dull[i & 1]) * 0.58f;
-            sum += heard * heard;
-            if (i % Block != Block - 1) continue;
-            blocks.Add(sum / Block * 2);
-            sum = 0;
-        }
-        float pause = blocks.Average() / 10;
-        return -0.9f + 10 * MathF.Log10(blocks.Where(power => power > pause).Average());
-    }
-
-    static float Share(float pitch) => 1 - MathF.Exp(-MathF.Tau * pitch / Take.Rate);
 }

@@ -5,6 +5,8 @@ public partial class AnimationEventsHandler
         FOOTSTEP_BASE = "FootStep", FOOTSTEP_RUN = "Run", FOOTSTEP_WALK = "Walk", FOOTSTEP_LAND_LGT = "Land_Lgt", FOOTSTEP_LAND_HVY = "Land_Hvy",
         FOOTSTEP_DEFAULT = "Default", FOOTSTEP_DEBUG = "Event from animation (Footstep) ", ANIM_DESIRED_SPEEDX = "DesiredSpeedX";
 
+    [AudioEvent] static IEnumerable<string> StepsAnywhere => [.. new[] { FOOTSTEP_RUN, FOOTSTEP_WALK, FOOTSTEP_LAND_LGT, FOOTSTEP_LAND_HVY }.Select(static step => StepOn(step, FOOTSTEP_DEFAULT))];
+
     const float RunsFrom = 0.3f;                                  // of the full speed: slower ones walk
 
     /// The names of steps, made once: a kind of step, a kind of ground.

@@ -5,7 +5,7 @@ public partial class PlayerCamera
     const float LongestStep = 5;                        // units a frame: who gets farther was set down there
 
     /// Where a player stays, and when he last left such a place on his own feet.
-    record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt);
+    record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt, bool IsCarried);
 
     readonly Dictionary<int, Stay> stays = new();
     readonly List<Custom2DController> goingAbout = new();
@@ -42,15 +42,18 @@ public partial class PlayerCamera
         foreach (var hero in targetControllers)
         {
             var place = hero.GetTransformPosition().Flat();
-            if (!stays.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity);
+            if (!stays.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity, IsCarried: false);
+            stay.IsCarried = Vector2.Distance(stay.Last, place) > LongestStep || IsCarried(hero) || stay.IsCarried && !hero.IsGrounded;
+            stay.Last = place;
             var way = place - stay.Spot;
-            if (Vector2.Distance(stay.Last, place) > LongestStep || IsCarried(hero)) stay.Spot = place;
-            else if (way.Length() > WaitsWithin)
+            if (way.Length() > WaitsWithin)
             {
+                stay.Spot = place;
                 bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
-                stay = stay with { Spot = place, LeftAt = fell ? stay.LeftAt : Clock.Now };
+                if (!fell && !stay.IsCarried) stay.LeftAt = Clock.Now;
+                else if (hero == farthestTargetController) farthestTargetController = null;         // he takes nobody along
             }
-            stays[hero.playerIdInputs] = stay with { Last = place };
+            stays[hero.playerIdInputs] = stay;
             if (Clock.Now - stay.LeftAt < WaitsAfter) goingAbout.Add(hero);
         }
     }

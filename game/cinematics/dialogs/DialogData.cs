@@ -3,7 +3,7 @@ public class DialogData
 {
     public string Name = "";
     public string localizeId = "";                  // a term
-    public string audioEvent = "";                  // without the language's suffix
+    [AudioEvent] public string audioEvent = "";                  // without the language's suffix
     public string portraitBundleName = "";
     public Sprite portraitSprite;
     public string speakerId = "";                   // the term of the name over the line

@@ -1,9 +1,9 @@
 /// What is heard of a hero's soul in the underworld.
 public class PlayerSoulSounds : Behaviour
 {
-    public string onPullElastic = "BB_SL_Flex_In", onElasticJump = "BB_SL_Flex_In";
-    public string onSoulStartGrowing = "BB_SL_Fly_Start", onSoulFirstStartGrowingOneShot = "GPE_SoulGlider_Inflate", onSoulStopGrowing = "BB_SL_Fly_Stop";
-    public string onSoulLand = "BB_SL_Imp_Hvy", onSoulCol = "BB_SL_Imp_Lgt";
+    [AudioEvent] public string onPullElastic = "BB_SL_Flex_In", onElasticJump = "BB_SL_Flex_In";
+    [AudioEvent] public string onSoulStartGrowing = "BB_SL_Fly_Start", onSoulFirstStartGrowingOneShot = "GPE_SoulGlider_Inflate", onSoulStopGrowing = "BB_SL_Fly_Stop";
+    [AudioEvent] public string onSoulLand = "BB_SL_Imp_Hvy", onSoulCol = "BB_SL_Imp_Lgt";
     public string onSoulShoot_P1 = "BB_SL_Shoot_P1", onSoulShoot_P2 = "BB_SL_Shoot_P2", onSoulShoot_P3 = "BB_SL_Shoot_P3", onSoulShoot_P4 = "BB_SL_Shoot_P4";
     public PlaySoundAndChangeVolume soundDuringSlide;
 

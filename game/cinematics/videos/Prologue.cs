@@ -44,6 +44,7 @@ public class Prologue : Behaviour
         if (isOver) return;
         isOver = true;
         CinematicManager.StopCurrentFastCine();
+        NewGame.OpeningIsOver();
         if (ScenesLoader.singleton != null) PlayerNetSpawner.LoadLastCheckPoint();
     }
 

@@ -9,7 +9,7 @@ public partial class FightCollider : HitCollider
     public bool onTriggerStay = true;
     public float stayCooldown;                                  // seconds
     public bool powerUpDamage;
-    public string overrideSoundEvt = "";
+    [AudioEvent] public string overrideSoundEvt = "";
     public float overrideStunValue = -1;                        // counts when above 0
 
     readonly List<Collider> inTrigger = new();

@@ -1,7 +1,7 @@
 // His power: it grows slowly by itself and faster in a fight, once he has learned what to spend it on.
 public partial class PlayerFight
 {
-    static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
+    [AudioEvent] static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
     public SceneObject[] powerUps = [];                           // what is seen of it, for each upgrade or each of his powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;

@@ -2,7 +2,7 @@
 public class StruckBack : Behaviour
 {
     public float speed = 60;                                    // units a second
-    public string sound = "Thing_Struck";
+    [AudioEvent] public string sound = "Thing_Struck";
     public bool fliesHigh;                                      // at his body, not at his feet: a large one would end in the ground before him
     public float damage, floorsFor;                             // what it then does to him, and the seconds for which he sits there
 

@@ -29,7 +29,7 @@ public partial class Controller2DFightComponent
     void ShowBlock(FightColliderInfo info, AttackValues hit, bool showFx, string soundOrigin)
     {
         if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
-        Audio.Fire(Tuning.enemy_Hit_Defend_IA_Sound, CustomBehavior.RelatedGameObject, soundOrigin);
+        Audio.Fire(Tuning.enemy_Hit_Defend_IA_Sound, CustomBehavior.Object, soundOrigin);
     }
 
     public void PlayHitSound(FightComponent attackerFightCompParam, Transform attackerColliderTransform, string overrideSoundEvt)
@@ -43,9 +43,9 @@ public partial class Controller2DFightComponent
         if (weapon.Tag == Projectile.ProjectileTag) return (Tuning.projectile_Hit_Player, weapon.Object);
         var striker = attacker.CustomBehavior;
         if (striker is Custom2DController { isPlayer: true } hero)
-            return (Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), attacker.CurrentAttack is { heavySound: true }), CustomBehavior.RelatedGameObject);
-        if (striker.GetIsControlled()) return (Tuning.enemy_Hit_Controlled_Sound, striker.RelatedGameObject);
-        return (Tuning.enemy_Hit_Player_Sound, striker.RelatedGameObjectOnly == null && striker.graphics != null ? striker.graphics : striker.RelatedGameObject);
+            return (Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), attacker.CurrentAttack is { heavySound: true }), CustomBehavior.Object);
+        if (striker.GetIsControlled()) return (Tuning.enemy_Hit_Controlled_Sound, striker.Object);
+        return (Tuning.enemy_Hit_Player_Sound, striker.RelatedGameObjectOnly == null && striker.graphics != null ? striker.graphics : striker.Object);
     }
 
     void NudgeCamera()

@@ -18,12 +18,12 @@ public partial class GlobalGameParam
     // The figures in force of the first and of `lifeBarFadeOutTime` stand in content/tuning/GameTuning.cs.
     public float maxClampDmgValueToFxScale = 5, freezeAnimFromPVPHitsRatio = 1, freezePhysicFromPVPHitsRatio = 1;
     public float lifeBarFadeInTime = 1, lifeBarRemainTime = 3, lifeBarFadeOutTime = 1.5f;
-    public string rk_HitSoundEvent = "HitBy_PC_RK", rk_HitHeavySoundEvent = "HitBy_PC_RK_Heavy";
-    public string ys_HitSoundEvent = "HitBy_PC_BR", ys_HitHeavySoundEvent = "HitBy_PC_BR_Heavy";
-    public string br_HitSoundEvent = "HitBy_PC_YS", br_HitHeavySoundEvent = "HitBy_PC_YS_Heavy";
-    public string pw_HitSoundEvent = "HitBy_PC_PW", pw_HitHeavySoundEvent = "HitBy_PC_PW_Heavy";
-    public string enemy_Hit_Defend_IA_Sound = "Enemy_Hit_Defend_IA", enemy_Hit_Player_Sound = "Enemy_Hit_Player";
-    public string enemy_Hit_Controlled_Sound = "Enemy_Hit_Controlled", projectile_Hit_Player = "Projectile_Hit_Player";
+    [AudioEvent] public string rk_HitSoundEvent = "HitBy_PC_RK", rk_HitHeavySoundEvent = "HitBy_PC_RK_Heavy";
+    [AudioEvent] public string ys_HitSoundEvent = "HitBy_PC_BR", ys_HitHeavySoundEvent = "HitBy_PC_BR_Heavy";
+    [AudioEvent] public string br_HitSoundEvent = "HitBy_PC_YS", br_HitHeavySoundEvent = "HitBy_PC_YS_Heavy";
+    [AudioEvent] public string pw_HitSoundEvent = "HitBy_PC_PW", pw_HitHeavySoundEvent = "HitBy_PC_PW_Heavy";
+    [AudioEvent] public string enemy_Hit_Defend_IA_Sound = "Enemy_Hit_Defend_IA", enemy_Hit_Player_Sound = "Enemy_Hit_Player";
+    [AudioEvent] public string enemy_Hit_Controlled_Sound = "Enemy_Hit_Controlled", projectile_Hit_Player = "Projectile_Hit_Player";
 
     /// The sound of a hit by a hero of that type; empty for several heroes at once.
     public string GetHitSoundEventDependingOnPlayerType(PlayerPrefabType type, bool heavy) => type switch

@@ -9,6 +9,7 @@ public class GetsCross : Behaviour
     BearAttackState bout;
     RollingStunState stun;
     float boutFor, stunFor;                                     // seconds, while nobody has made him cross
+    float less;                                                 // seconds, since somebody has
     int blows;
     bool wasOpen;
 
@@ -25,25 +26,21 @@ public class GetsCross : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || ++blows <= bears * PlayerNetSpawner.PlayedHeroes.Count) return;
-        Open(shorter * (blows - bears * PlayerNetSpawner.PlayedHeroes.Count));
+        less = shorter * (blows - bears * PlayerNetSpawner.PlayedHeroes.Count);
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    void Open(float less)
-    {
-        bout?.stunDuration = float.Max(least, boutFor - less);
-        stun?.stunDuration = float.Max(least, stunFor - less);
-    }
+    // He eases up only for who waits for his moment.
+    float OpenFor(float usually) => less > 0 ? float.Max(least, usually - less) : usually * EasesUp.Of(this);
 
     // Afterwards he has forgotten it.
     public override void OnFrame()
     {
         bool isOpen = machine.IsStateActive(StateNames.RollingStun) || bout is { isActive: true, subState: BearAttackState.SubState.Stun };
-        if (wasOpen && !isOpen)
-        {
-            blows = 0;
-            Open(0);
-        }
+        if (wasOpen && !isOpen) (blows, less) = (0, 0);
         wasOpen = isOpen;
+        if (isOpen) return;
+        bout?.stunDuration = OpenFor(boutFor);
+        stun?.stunDuration = OpenFor(stunFor);
     }
 }

@@ -60,11 +60,11 @@ public class CustomLightFight : SimpleFight
     {
         var striker = blow.Attacker.CustomBehavior;
         if (striker == null) return;
-        if (striker.GetIsControlled()) Audio.Fire(Tuning.enemy_Hit_Controlled_Sound, striker.RelatedGameObject, SoundOrigin);
+        if (striker.GetIsControlled()) Audio.Fire(Tuning.enemy_Hit_Controlled_Sound, striker.Object, SoundOrigin);
         else if (striker is Custom2DController { isPlayer: true } hero)
         {
             bool heavy = blow.Attacker.CurrentAttack is { heavySound: true };
-            Audio.Fire(Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), heavy), CustomBehavior.RelatedGameObject, SoundOrigin);
+            Audio.Fire(Tuning.GetHitSoundEventDependingOnPlayerType(hero.GetPlayerPrefabType(), heavy), CustomBehavior.Object, SoundOrigin);
             float most = Tuning.maxClampDmgValueToPlayerVibration;
             if (blow.Vibration && !hero.GetIsPlayerIA())
                 Vibration.StartVibration(Math.Clamp(blow.Wound, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, hero.PlayerInput, true);

@@ -126,7 +126,11 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
             yield return new(nameof(collidersToEnable), "shut out who is beaten alone: give the level's RespawnPath a place between them");
     }
 
-    void AnnounceWave() => PlaySoundEvent(soundEventName + (currentWaveIndex + 1));
+    [AudioEvent] IEnumerable<string> Calls => [.. waves.Select(static (_, index) => CallOf(index)), soundEventStopAllName];
+
+    static string CallOf(int wave) => soundEventName + (wave + 1);
+
+    void AnnounceWave() => PlaySoundEvent(CallOf(currentWaveIndex));
 
     public void PlaySoundEvent(string eventName) => Audio.Fire(eventName, Object);
 }

@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // They say what a text holds, so that editing tools can offer a choice, and the content builder refuses a name that leads nowhere.
 
 [AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
-[AttributeUsage(AttributeTargets.Field)] public class AudioEventAttribute : Attribute;
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)] public class AudioEventAttribute : Attribute;      // on a property: names that are put together while one plays
 [AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;

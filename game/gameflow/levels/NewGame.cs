@@ -8,10 +8,12 @@ public static class NewGame
     /// Nobody has ever got further than the table.
     public static bool IsDue => Save.scene is null or Table;
 
-    public static void Begin()
+    public static void Begin() => LevelLaunch.Start(new() { scene = Table }, Save.alreadyDisplayedIntroVideo ? null : Opening);
+
+    /// Who closes the game before that sees the opening again.
+    public static void OpeningIsOver()
     {
-        bool isTold = Save.alreadyDisplayedIntroVideo;
         Save.alreadyDisplayedIntroVideo = true;
-        LevelLaunch.Start(new() { scene = Table }, isTold ? null : Opening);
+        SaveManager.SaveTypeSave();
     }
 }

@@ -1,7 +1,9 @@
 // When a level can't be loaded, players find themselves at the title. What went wrong stands in the log already.
 public partial class ScenesLoader
 {
-    const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. Install the game again, or build its content anew.";
+    const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. ";
+
+    public const string DamagedTerm = "Title/Damaged";
 
     bool hasArrived, isSpoiled;
 
@@ -14,8 +16,18 @@ public partial class ScenesLoader
 
     void LeaveSpoiledLevel()
     {
-        if (CurrentScene == CustomSceneManager.c_MainMenuSceneName) App.Quit(NoTitle);
-        else CustomSceneManager.ReturnToMainMenu();
+        if (CurrentScene == CustomSceneManager.c_MainMenuSceneName) App.Quit(NoTitle + Folders.WayOut);
+        else
+        {
+            CustomSceneManager.ReturnToMainMenu();
+            Run(TellAtTitle());
+        }
+    }
+
+    static IEnumerator<Wait> TellAtTitle()
+    {
+        while (!LoadingFinished || !PlayerUI.IsAtTitle || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
+        if (OnlineWindowUI.singleton != null) OnlineWindowUI.ShowMessageWindow(DamagedTerm, okPressed: null);
     }
 
     /// Whatever happens, it ends in a working scene, or else the game ends.
@@ -24,10 +36,14 @@ public partial class ScenesLoader
         (LoadingInProgress, hasArrived, Loading.SecondsPerFrame) = (true, false, EagerLoading);
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
         if (load is not null) yield return Wait.For(Caught(load, frameBudget));
-        if (!hasArrived && !wasTitle) yield return Wait.For(Caught(LoadTitle(), frameBudget));
+        if (!hasArrived && !wasTitle)
+        {
+            yield return Wait.For(Caught(LoadTitle(), frameBudget));
+            if (hasArrived) Run(TellAtTitle());
+        }
         LoadingInProgress = OldLevelIsThere = Loading.IsHidden = m_GameIsFirstLaunching = false;
         Loading.SecondsPerFrame = QuietLoading;
-        if (!hasArrived) App.Quit(NoTitle);
+        if (!hasArrived) App.Quit(NoTitle + Folders.WayOut);
     }
 
     IEnumerator<Wait> LoadTitle()

@@ -2,7 +2,7 @@
 /// It comes with the loader scene, which the logos lead to, and stays.
 public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
-    public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
+    [AudioEvent] public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
     public const float EagerLoading = 0.03f, QuietLoading = 0.004f;                                     // the same for what is read in the background
 

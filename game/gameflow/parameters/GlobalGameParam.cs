@@ -6,7 +6,7 @@ public partial class GlobalGameParam : Asset
     public bool demoCut, allLevelsAlwaysLoaded, noGCCollect = true, timeGhost, canGodModeDuringPVP;
     // The figure in force stands in content/tuning/GameTuning.cs.
     public float loadingFadeTime = 1;
-    public string game_Map_Exit = "Game_Map_Exit";
+    [AudioEvent] public string game_Map_Exit = "Game_Map_Exit";
     public float game_Map_Exit_duration = 3.5f;
     public string curVersion = "";
     public bool addSlashOnSwitchBundlePath = true, smokeTest, useSceneBundles, analyticsEnabled;

@@ -75,7 +75,7 @@ public class InputNeeded : Behaviour
     {
         if (actionNeeded < 1) return;
         if (character != null) character.inputHandler.SetDisabledInputValue(inputType, level);
-        if (inputType == InputType.grab) MobileSpecialInputHandler.grabInputNeeded = currentPlayersInZone.Count > 0;
+        if (inputType == InputType.grab) MobileSpecialInputHandler.grabInputNeeded = currentPlayersInZone.Exists(ControlEnemyButton.IsFor);
     }
 
     public override void OnFrame()

@@ -89,7 +89,8 @@ public partial class CheckPoint : Behaviour, IChecked
     {
         var character = contact.Other.GetAbove<Custom2DController>();
         if (PlayerNetSpawner.IsFriend(character)) return;
-        if (character == null || !character.GetIsPlayerOrControlled() || character.IsDead)
+        if (character != null && character.IsDead) return;
+        if (character == null || !character.GetIsPlayerOrControlled())
         {
             LightForOnlookers();
             return;
@@ -100,7 +101,7 @@ public partial class CheckPoint : Behaviour, IChecked
         else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
-    // Whatever else comes near lights it too, but only where heroes see it: then it is theirs.
+    // Whatever else comes near lights it too, but only where heroes see it: then it is theirs. Who was beaten and flies past doesn't.
     void LightForOnlookers()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;

@@ -9,7 +9,7 @@ public class FogHoover : Behaviour
     public Holdable holdable;
     public Wind wind;                                           // kept blowing
     public float durationIn = 2, durationOut = 2;               // seconds
-    public string toPlayWhenFogBack;
+    [AudioEvent] public string toPlayWhenFogBack;
 
     Routine triggerR;
 

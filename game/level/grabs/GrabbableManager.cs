@@ -58,5 +58,5 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 
     // Some forms have no state in which they could be carried.
     static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull()
-        && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is not null;
+        && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { Rests: false };
 }

@@ -98,7 +98,7 @@ public class Holdable : Behaviour, IFxReferences
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) GoOnUsing();
         else if (isAtHand && timeSinceLastChangeController > minTimeBetweenControl && IsHolderFree) ListenToButton();
-        if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand;
+        if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
         timeSinceLastChangeController += Clock.Delta;

@@ -10,9 +10,9 @@ public class BerryGarden : Behaviour
     public Text stillWanted;
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
-    public ToggleActivable isUp, isBegun, isHalf, isFull;
+    public ToggleActivable isUp, isHalf, isFull;
     public FruitBasketManager told;                     // what each player carries, for heroes without one
-    public string pickSound = "", pourSound = "", spillSound = "";
+    [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
     const float Waist = 3.5f, OverHead = 9;             // units over his feet
@@ -114,7 +114,6 @@ public class BerryGarden : Behaviour
         Audio.Fire(pourSound, Object);
         ShowJar();
         int count = Count;
-        isBegun.Activate();
         if (2 * count >= wanted) isHalf.Activate();
         if (count >= wanted) isFull.Activate();
     }

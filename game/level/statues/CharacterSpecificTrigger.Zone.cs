@@ -20,7 +20,7 @@ public partial class CharacterSpecificTrigger
         if (!HeroOf(contact).Is(out var visitor) || currentPlayersInZone.Contains(visitor) || SteersEnemy(visitor)) return;
         visitor.inputHandler.SetDisabledInputValue(inputType, InputPriorityType(visitor));
         currentPlayersInZone.Add(visitor);
-        MobileSpecialInputHandler.canUseStatue = true;
+        if (ControlEnemyButton.IsFor(visitor)) MobileSpecialInputHandler.canUseStatue = true;
         ResurectPlayerIfNeeded();
     }
 
@@ -29,7 +29,7 @@ public partial class CharacterSpecificTrigger
         if (!HeroOf(contact).Is(out var visitor) || !currentPlayersInZone.Remove(visitor)) return;
         Unblock(visitor);
         if (triggerActivated) Unblock(controllerTrigger);
-        MobileSpecialInputHandler.canUseStatue = false;
+        if (ControlEnemyButton.IsFor(visitor)) MobileSpecialInputHandler.canUseStatue = false;
     }
 
     void Unblock(PlayerControllerCustom visitor)

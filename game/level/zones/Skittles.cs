@@ -4,7 +4,7 @@ public class Skittles : Behaviour
     public AI2DController ball;
     public AI2DController[] pins = [];
     public Activable strike;
-    public string sound = "";
+    [AudioEvent] public string sound = "";
 
     const float Reach = 5.5f;                       // units from the middle of the ball
     const float Tossed = 34;                        // units a second

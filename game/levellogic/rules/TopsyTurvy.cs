@@ -12,7 +12,7 @@ public class TopsyTurvy : Activable
     public ToggleActivable warns;                   // on from a ring until all fall
     public ToggleActivable battle;                  // on meanwhile
     public ToggleActivable floats;                  // two bells cancel out: while it is on, nothing falls at all
-    public string sound = "", fallSound = "";
+    [AudioEvent] public string sound = "", fallSound = "";
 
     const float Lift = 5, Steadies = 40;            // units a second, and by how much that grows in one
 

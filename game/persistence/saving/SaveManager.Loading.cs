@@ -22,6 +22,7 @@ public partial class SaveManager
     void NoteFirstRun()
     {
         WholeFile.Sweep(Folders.Data);
+        WholeFile.Sweep(PlatformLoader.Folder, andBelow: true);
         isFoundSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
         if (!isFoundSave) NotePlayed();
     }

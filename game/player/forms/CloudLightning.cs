@@ -6,7 +6,7 @@ public class CloudLightning : Behaviour, IFxReferences
     public float minFeedBackScale, maxFeedBackScale = 1;
     public float timeToGoMax = 3;                               // seconds
     public float ratioBig = 0.5f;                               // of the full charge, above which it is a great one
-    public string onGetOnCloudSound = "GPE_Cloud_Grab", onGetOutCloudSound = "GPE_Cloud_Exit";
+    [AudioEvent] public string onGetOnCloudSound = "GPE_Cloud_Grab", onGetOutCloudSound = "GPE_Cloud_Exit";
 
     public List<string> FxReferences => [toSpawn, toSpawnBig];
 

@@ -9,7 +9,7 @@ public class PlayerState_InflatablePig_Fly : PlayerState
     public float MoveFasterVerticalPushForce = 20;
     public int moveFasterAction = ActionId.Jump;
     public string fxOnMoveFaster = "";
-    public string deflateSoundEvent = "PC_SpecialSkill_4";
+    [AudioEvent] public string deflateSoundEvent = "PC_SpecialSkill_4";
     public float deflateVerticalPushForce = 1;
     public float intermediateDeflateDuration = 0.1f;            // seconds that it takes to shrink
     public float intermediateDeflateScale = 0.1f, minDeflateScale = 0.5f;

@@ -5,15 +5,21 @@ public class PlayerState_Grabbed : PlayerState
     const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds
 
     public int inputToLeaveGrabbed = 5;                         // presses that he must outdo
+    public float rest = 2;                                      // seconds after he was set down in which nobody lifts him again
 
     bool? wasGrabbable;
     Custom2DController attackerController;
     int flipCD, inputDone;
-    float lastZ;
+    float lastZ, restsUntil;
+
+    public bool Rests => Clock.Now < restsUntil;
+
+    public void SetDown() => restsUntil = Clock.Now + rest;
 
     public override void Init()
     {
         base.Init();
+        restsUntil = float.NegativeInfinity;
         wasGrabbable ??= controller.Fight2D != null && controller.Fight2D.canBeGrabbed;
         (attackerController, flipCD) = (null, 0);
     }

@@ -6,5 +6,5 @@ public partial class GlobalGameParam
     public Curve dashColorChangeDuringTime;
     public bool canAlwaysDashDuringAttacks = true;
     public float dashColorChangeEvery = 1;
-    public string miniAirDash_SoundEvent = "PC_Dash_Mini", airDash_soundEventToPlay = "PC_Dash";
+    [AudioEvent] public string miniAirDash_SoundEvent = "PC_Dash_Mini", airDash_soundEventToPlay = "PC_Dash";
 }

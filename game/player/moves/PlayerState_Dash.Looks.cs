@@ -28,7 +28,7 @@ public partial class PlayerState_Dash
         var tuning = GlobalGameParam.singleton;
         bool isSmall = dashType == DashType.MiniAir;
         if (GlobalParam.FxList.Is(out var effects)) FxSpawner.SpawnFx(isSmall ? effects.fxReferences.miniAirDash : effects.fxReferences.airDashFx, controller, null);
-        Audio.Fire(isSmall ? tuning.miniAirDash_SoundEvent : tuning.airDash_soundEventToPlay, controller.RelatedGameObject, "Event from dash");
+        Audio.Fire(isSmall ? tuning.miniAirDash_SoundEvent : tuning.airDash_soundEventToPlay, controller.Object, "Event from dash");
         if (!controller.Animator.Is(out var animator)) return;
         animator.SetFloat("JumpIndex", 0);
         animator.ResetTrigger("PerformJump");

@@ -2,6 +2,7 @@
 public partial class PlayerState_Slide : PlayerState
 {
     const string SLIDE_ENTER_BASE = "PC_Slide_Enter", SLIDE_EXIT_BASE = "PC_Slide_Exit", SLIDE_DEFAULT = "Default";
+    [AudioEvent] const string EnterAnywhere = $"{SLIDE_ENTER_BASE}_{SLIDE_DEFAULT}", ExitAnywhere = $"{SLIDE_EXIT_BASE}_{SLIDE_DEFAULT}";
 
     public float forceMultiplier = 1;
     public float alignToGroundSpeedMultiplier = 2;
@@ -151,8 +152,8 @@ public partial class PlayerState_Slide : PlayerState
     {
         if (isSoundPlaying == on) return;
         isSoundPlaying = on;
-        string start = (on ? SLIDE_ENTER_BASE : SLIDE_EXIT_BASE) + "_", name = start + controller.GroundCheckComp.GetGroundType();
-        Audio.Fire(Audio.Exists(name) ? name : start + SLIDE_DEFAULT, controller.RelatedGameObject);
+        string name = $"{(on ? SLIDE_ENTER_BASE : SLIDE_EXIT_BASE)}_{controller.GroundCheckComp.GetGroundType()}";
+        Audio.Fire(Audio.Exists(name) ? name : on ? EnterAnywhere : ExitAnywhere, controller.Object);
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)

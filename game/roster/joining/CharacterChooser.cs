@@ -13,6 +13,7 @@ public partial class CharacterChooser : Behaviour
     public Activable[] zoomLockTarget = [];
     public Activable noZoomLockTarget;
     public Transform initialCamPosition;
+    [AudioEvent]
     public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
         cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
@@ -27,6 +28,7 @@ public partial class CharacterChooser : Behaviour
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince;
+    float startsIn;                                             // seconds, in which one may think better of it, or a friend sit down
     bool inTransition, zoomed;
 
     public override void OnWake()
@@ -75,9 +77,12 @@ public partial class CharacterChooser : Behaviour
             else Choose(slot);
         }
         UpdateZoom();
-        if (!HaveAllChosen()) return;
-        inTransition = true;
-        CallLater(nameof(EndOfChoose), StartAfter);
+        if (!HaveAllChosen()) startsIn = StartAfter;
+        else if ((startsIn -= Clock.Delta) <= 0)
+        {
+            inTransition = true;
+            EndOfChoose();
+        }
     }
 
     bool HaveAllChosen()

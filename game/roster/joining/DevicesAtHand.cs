@@ -6,7 +6,7 @@ public class DevicesAtHand
 
     double ownAt, otherAt, otherAloneSince;
 
-    /// With which he began to steer in this level, or has gone on to steer.
+    /// With which he began to steer in this level, or has gone on to steer, or that he chose in the options.
     public InputDevice Own { get; private set; }
 
     public InputDevice Other { get; private set; }
@@ -28,7 +28,7 @@ public class DevicesAtHand
         }
         if (device != Other || ownAt >= otherAloneSince) otherAloneSince = now;
         (Other, otherAt) = (device, now);
-        if (now - otherAloneSince >= ChangesAfter) (Own, Other, ownAt, otherAt) = (device, Own, now, ownAt);
+        if (now - otherAloneSince >= ChangesAfter || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownAt, otherAt) = (device, Own, now, ownAt);
     }
 
     /// It is somebody else's now, or gone.

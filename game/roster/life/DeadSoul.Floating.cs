@@ -3,6 +3,7 @@ public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
     const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // of its speed
+    const float Steers = 0.5f;                                  // of a stick's way
     const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; of the way there, a second
     const float Stray = 50;                                     // degrees to each side of the way to a hero
     const float Fall = 30;                                      // units a second, when up and down change places
@@ -12,11 +13,20 @@ public partial class DeadSoul
     Vector2? stand;                                             // the ground from which friends reach it
     Vector2 up;                                                 // and which way up they stand there
 
+    bool wasSteered;
+
+    /// Whose player hasn't found out yet that he can bring it to a friend.
+    public bool WaitsToBeSteered => init && userControllable && !wasSteered && CanBeRevived && !StandsStill;
+
+    /// Null while it floats about by itself.
+    public InputPlayer Steersman => playerInputs;
+
     Vector2 Stick => playerInputs is null ? Vector2.Zero : new(playerInputs.Axis(ActionId.Move_Horizontal), playerInputs.Axis(ActionId.Move_Vertical));
 
     public override void OnFrame()
     {
         if (StandsStill) return;
+        wasSteered |= userControllable && Stick.Length() > Steers;
         if (init && !scaleFinished && userControllable && !isHidden) Transform.Position += (Stick * Param.soulSpeed * Creep * Clock.Delta).At(0);
         ShouldDestroyCheck();
     }

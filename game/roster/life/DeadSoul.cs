@@ -20,7 +20,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings
     public Color neutralColor = Color.White;
     public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
-    public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
+    [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
     public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
 
     [Runtime] public bool userControllable;
@@ -69,7 +69,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     void Begin(int slot, int panel, Custom2DController hero)
     {
         (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
-        (scaleFinished, isHidden, init, stand) = (false, false, true, null);
+        (scaleFinished, isHidden, init, wasSteered, stand) = (false, false, true, false, null);
         Transform.Position = Transform.Position with { Z = Param.zPos };
         Transform.LocalScale = new(FirstSize);
         if (rigid != null) rigid.Velocity = Vector2.Zero;

@@ -4,21 +4,29 @@ public class SetSoulPosOn : Behaviour
     public float apart;                             // units from one soul to the next
 
     RigidBody own;
+    bool broughtRule;                               // whoever hangs here can be joined
 
     public override void OnStart() => own = Object.GetAbove<RigidBody>();
 
-    public override void OnEnabled()
-    {
-        if (SpecialRules.singleton.Is(out var rules)) rules.EnableNewRule(SpecialRules.RuleType.CanSpawnInTheAir);
-    }
+    public override void OnEnabled() => BringRule();
 
+    // The level may have it for good.
     public override void OnDisabled()
     {
-        if (SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
+        if (broughtRule && SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
+        broughtRule = false;
+    }
+
+    void BringRule()
+    {
+        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir) || !SpecialRules.singleton.Is(out var rules)) return;
+        rules.EnableNewRule(SpecialRules.RuleType.CanSpawnInTheAir);
+        broughtRule = true;
     }
 
     public override void OnFrame()
     {
+        BringRule();                                // another seat takes it away with itself
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)

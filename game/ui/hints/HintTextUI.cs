@@ -10,7 +10,8 @@ public partial class HintTextUI : Behaviour
     bool hintInProgress, inPause;
     float lastAlpha;
     CanvasGroup canvasGroup;
-    Hint requested;
+    Hint requested, interrupted;                                // the second comes again: a menu took the whole screen from it
+    float requestedFor;
     Routine layoutCoroutine;
 
     public Hint lastHint { get; private set; }
@@ -33,8 +34,21 @@ public partial class HintTextUI : Behaviour
         EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
     }
 
+    public override void OnEnabled()
+    {
+        if (interrupted is not null) Run(ComeBack(interrupted));
+    }
+
+    // Whoever opened the menu hasn't read it to its end.
+    IEnumerator<Wait> ComeBack(Hint hint)
+    {
+        while (PauseManager.IsPaused) yield return Wait.NextFrame;
+        if (interrupted == hint) ApplyHint(hint, requestedFor, hintImg.player, Get<Notice>().Is(out var notice) ? notice.about : null);
+    }
+
     public override void OnDisabled()
     {
+        interrupted = inPause && hintInProgress ? requested : null;
         StopRoutines();
         (CanvasGroup.alpha, inPause, hintInProgress) = (0, false, false);
     }
@@ -47,7 +61,7 @@ public partial class HintTextUI : Behaviour
         Object.Active = true;
         StopRoutines();
         if (Get<Notice>().Is(out var notice)) notice.about = about;
-        (requested, hintImg.player, hintImg2.player) = (hint, reader, reader);
+        (requested, requestedFor, interrupted, hintImg.player, hintImg2.player) = (hint, duration, null, reader, reader);
         layoutCoroutine = Run(LayOut(hint, duration));
     }
 
@@ -65,7 +79,7 @@ public partial class HintTextUI : Behaviour
     {
         StopRoutines();
         if (hintInProgress) GoneSince = Clock.Now;
-        hintInProgress = false;
+        (hintInProgress, interrupted) = (false, null);
         if (inPause) CanvasGroup.alpha = lastAlpha = 0;
         else if (Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);
     }

@@ -21,7 +21,7 @@ public partial class PlayerUI
         wereButtonsUsed = HeroesHaveCome && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
         bool isMouseAlone = !wereButtonsUsed && Input.Mouse.WasClickedLast;
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast || isMouseAlone));
-        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = GameOption.TouchControls && !PauseManager.IsPaused && (CharacterChooser.IsOpen || interfaceGO.Active && HeroesHaveCome);
+        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = GameOption.TouchControls && !PauseManager.IsPaused && interfaceGO.Active && HeroesHaveCome;
     }
 
     /// An enemy within reach can be taken over, or none any more.

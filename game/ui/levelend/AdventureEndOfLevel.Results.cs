@@ -29,8 +29,8 @@ public partial class AdventureEndOfLevel
 
     public float mobileStatElementDuration = 0.05f;     // real seconds a coin
     public float mobileStatSucessDuration = 1;          // real seconds after each success
-    public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
-    public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
+    [AudioEvent] public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
+    [AudioEvent] public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
 
     bool isKeyCollected;
     Routine counting;

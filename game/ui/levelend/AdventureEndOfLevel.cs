@@ -21,9 +21,9 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public SkeletonGraphic mobileScrollSkelGraphic;
     public string mobileScrollCloseAnim = "Scroll_Menu_ending_OFF";
 
-    public string openingSound = "", validationPhase2Sound = "";
-    public string bronzeMedalSound = "", silverMedalSound = "", goldMedalSound = "", jadeMedalSound = "";
-    public string bronzeMedalPt2Sound = "", silverMedalPt2Sound = "", goldMedalPt2Sound = "", jadeMedalPt2Sound = "";
+    [AudioEvent] public string openingSound = "", validationPhase2Sound = "";
+    [AudioEvent] public string bronzeMedalSound = "", silverMedalSound = "", goldMedalSound = "", jadeMedalSound = "";
+    [AudioEvent] public string bronzeMedalPt2Sound = "", silverMedalPt2Sound = "", goldMedalPt2Sound = "", jadeMedalPt2Sound = "";
 
     [Runtime] public PhaseStatus phaseStatus;
     [Runtime] public bool canContinue;

@@ -106,7 +106,8 @@ public partial class AdventureMapSelection
     public static bool IsThatAllCoins(LevelDescriptor level, int value) => level != null && value == level.collectibleCoinCount;
     public static bool IsBelowTimeBeaten(LevelDescriptor level, int seconds) => level != null && seconds >= 1 && seconds <= LevelTime.Read(level.bestRankTime).TotalSeconds;
 
-    public Sprite GetRankImage(int rank, bool diamond) => diamond ? rankDiamondImageRef : rankImageRef[rank];
+    /// A damaged save may name a rank that there isn't.
+    public Sprite GetRankImage(int rank, bool diamond) => diamond ? rankDiamondImageRef : rankImageRef[Math.Clamp(rank, 0, NoRank - 1)];
 
     void ShowRank(LevelProgressionUI badges, LevelDescriptor level)
     {

@@ -11,6 +11,8 @@ public partial class AdventureMapSelection
     public SceneObject skillShopNotification, skillShopNewAvailableNotification;
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
+    public Text skinShopPurse, skillShopPurse;              // what can be spent there
+
     public string totalStyle = "";                          // tags before what there is in all
 
     void UpdateTotals()
@@ -18,6 +20,8 @@ public partial class AdventureMapSelection
         Write(TotalCoinsRef, Save.savedGameValues.coinsCount, Tuning.totalCoins);
         Write(TotalScrollRef, Save.CollectibleSaveData.NumberOfscrollCollected(), Tuning.totalScrolls);
         Write(TotalKeyRef, Save.savedGameValues.keyCount, Tuning.totalKeys);
+        if (skinShopPurse != null) skinShopPurse.text = Save.savedGameValues.GetAvalaibleCoinsCount().ToString();
+        if (skillShopPurse != null) skillShopPurse.text = Save.savedGameValues.GetAvalaibleKeysCount().ToString();
 
         void Write(Text text, int count, int total)
         {

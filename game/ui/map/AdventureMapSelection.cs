@@ -33,7 +33,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     // For tools that edit maps.
     public Transform mapTransform;
     public SceneObject lockLevelVFXPrefab, changeWorldPlayerHelp;
-    public string switchMapSound = "";
+    [AudioEvent] public string switchMapSound = "";
     public float moveStickTime = 0.5f, mobileScrollDistance, mobileScrollInertiaTime = 1, offsetToHideArrow;
 
     [Runtime] public int selectedLevel, selectedWorld, selectedSubLevel = -1;

@@ -3,11 +3,11 @@ public partial class GlobalGameParam
 {
     public int maxDeathBeforeSkipWindow = 15;
     public string skipWindowTitle = "", skipWindowDesc = "", dialog_StopDialogOnLastOne = "";
-    public string pauseMenuEnter = "Menu_Pause_Enter", pauseMenuExit = "Menu_Pause_Exit";
+    [AudioEvent] public string pauseMenuEnter = "Menu_Pause_Enter", pauseMenuExit = "Menu_Pause_Exit";
     public string pauseMenuPvpOnlineEnter = "Menu_Pause_Enter_PVP", pauseMenuPvpOnlineExit = "Menu_Pause_Exit_PVP";
-    public string scrollMenuFirstTime = "", menu_validateMediumSoundEvent = "", menu_cancelMediumSoundEvent = "";
-    public string menu_switchMediumSoundEvent = "", menu_validateLightSoundEvent = "", menu_cancelLightSoundEvent = "";
-    public string menu_switchLightSoundEvent = "", menu_switchOptionSoundEvent = "UI_Menu_Gen_Option_Switch";
+    [AudioEvent] public string scrollMenuFirstTime = "", menu_validateMediumSoundEvent = "", menu_cancelMediumSoundEvent = "";
+    [AudioEvent] public string menu_switchMediumSoundEvent = "", menu_validateLightSoundEvent = "", menu_cancelLightSoundEvent = "";
+    [AudioEvent] public string menu_switchLightSoundEvent = "", menu_switchOptionSoundEvent = "UI_Menu_Gen_Option_Switch";
     public string menu_switchPaperSoundEvent = "UI_Menu_PVP_Map_Switch";
     public bool endOfLevelScore = true, adventureLevelSelector = true, pvpOptions = true;
 }

@@ -3,9 +3,12 @@ public abstract partial class HeroPagesUI
 {
     const float FadeWaits = 3.5f;           // times the loading fade, until the screen is black
 
+    /// Who opened it by mistake is gone at once.
+    protected virtual bool MayLeave => isInit;
+
     public void BackOnCharacterSel()
     {
-        if (!IsReady || menuDisable || inSubMenuTransition) return;
+        if (!MayLeave || menuDisable || inSubMenuTransition) return;
         Input.SpendPresses();
         menuDisable = true;
         ToggleCharacterMenu(false);

@@ -13,7 +13,7 @@ public abstract partial class HeroPagesUI
     float canChangeCharacter, selectionCoolDownElapsedTime;
     CharacterDataInfo hovered;
 
-    bool IsReady => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
+    protected bool IsReady => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
 
     public override void OnFrame()
     {

@@ -3,7 +3,7 @@ using static AdditionalMenuData;
 // Where else the pause leads: the options, the extras, and the menus that fill the screen.
 public partial class PlayerUI
 {
-    const string UI_PhotoMode_Enter = "UI_Menu_Photo_Enter";
+    [AudioEvent] const string UI_PhotoMode_Enter = "UI_Menu_Photo_Enter";
 
     public PhotoMode photoMode;
     public UserAgreementOption userAgreementOption;

@@ -4,7 +4,7 @@ using Tavik.Visual;
 /// The game stays paused, so all of it runs on real time.
 public partial class PhotoMode : Behaviour
 {
-    const string UI_PhotoMode_ZoomIn = "UI_Menu_Photo_Zoom_In", UI_PhotoMode_ZoomOut = "UI_Menu_Photo_Zoom_Out", UI_CaptureScreenshot = "UI_Menu_Photo";
+    [AudioEvent] const string UI_PhotoMode_ZoomIn = "UI_Menu_Photo_Zoom_In", UI_PhotoMode_ZoomOut = "UI_Menu_Photo_Zoom_Out", UI_CaptureScreenshot = "UI_Menu_Photo";
 
     public SceneObject uiPanel, settingPanel, inputPanel;
     public Selectable advancedSettingsFirstItem;

@@ -27,7 +27,7 @@ public class PopUpDialogData
     public string name = "";
     public string localizeId = "";                  // a term
     public string bundle = "", portraitTextureName = "";
-    public string popUpSoundName = "";
+    [AudioEvent] public string popUpSoundName = "";
 }
 
 /// The text names a pop-up dialog.

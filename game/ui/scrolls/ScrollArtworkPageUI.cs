@@ -1,9 +1,10 @@
-/// A page on the wall: a picture, or the playbills of a level with a bare nail for each that is still to be found.
+/// A page on the wall: a picture, or the playbills of a level with a bare nail for each that is still to be found. Whoever opens it with a key sees those too, faded.
 /// A key in one of its locks is in the file at once, and never lost: it can be taken back, and a finished level gives it back by itself.
 public class ScrollArtworkPageUI : Behaviour
 {
     const int Shade = 200;                  // of 255, behind the question
     const float CoverFades = 0.6f;          // real seconds
+    const float Faded = 0.4f;               // how much is left of a print
 
     public Image background, artworkImage;
     public SceneObject frame;               // round the picture
@@ -17,6 +18,7 @@ public class ScrollArtworkPageUI : Behaviour
 
     [Runtime] public string artworkName = "", levelName = "";
     readonly List<int> unlockedKeys = new();
+    readonly List<(SceneObject bill, SceneObject nail)> missing = new();
     ScrollArtworkLockUI[] artworkLocks = [];
     int nbLocks;
     bool isPrize;                           // a playbill of it has just been found, and is shown
@@ -25,7 +27,9 @@ public class ScrollArtworkPageUI : Behaviour
     static SavedData Saved => SaveManager.GetSavedData();
 
     /// Its level is done, or every lock has its key.
-    public bool IsUnlocked => isPrize || Saved.GetLevelIsDone(artworkName) || unlockedKeys.Count >= nbLocks;
+    public bool IsUnlocked => isPrize || Saved.GetLevelIsDone(artworkName) || HasAllKeys;
+
+    bool HasAllKeys => unlockedKeys.Count >= nbLocks;
 
     public bool takesKeys { set => locksObjectsCanvasGroup.takesInput = value; }
 
@@ -43,6 +47,7 @@ public class ScrollArtworkPageUI : Behaviour
         if (Saved.buyableArtworkSaveData.GetSavedArtwork(artworkName) is { } saved) unlockedKeys.AddRange(saved._unlockedKeys);
         (lockImageCanvasGroup.Object.Active, locksObjectsCanvasGroup.Object.Active) = (!IsUnlocked, !IsUnlocked);
         ShowLocks();
+        if (HasAllKeys) ShowMissing();
     }
 
     void HangPlaybills(ScrollViewerUI.ScrollInfo entry)
@@ -54,7 +59,14 @@ public class ScrollArtworkPageUI : Behaviour
             var hung = Copy(isFound ? entry.playbills[i] : nail, wall);
             hung.Transform.LocalPosition = new((i - (entry.playbills.Length - 1) / 2f) * billsApart, 0, 0);
             hung.Transform.LocalAngle = i % 2 == 0 ? billsTilt : -billsTilt;
+            if (!isFound) missing.Add((entry.playbills[i], hung));
         }
+    }
+
+    void ShowMissing()
+    {
+        foreach (var (bill, nail) in missing) Copy(bill, nail.Transform).GetOrAdd<CanvasGroup>().alpha = Faded;
+        missing.Clear();
     }
 
     void CountLocks(ScrollViewerUI.ScrollInfo entry)
@@ -79,11 +91,12 @@ public class ScrollArtworkPageUI : Behaviour
         if (!IsUnlocked) Selection.Select(artworkLocks[0].button.Object);
     }
 
-    /// Puts a key in, or takes it out.
+    /// Puts a key in, or takes it out. The last one can't be had back: players are asked.
     public void TryToggleLock(int lockIndex)
     {
         if (viewer.menuDisable || IsUnlocked) return;
         if (unlockedKeys.Remove(lockIndex)) Pay(-1);
+        else if (unlockedKeys.Count == nbLocks - 1) Ask([lockIndex]);
         else if (Saved.savedGameValues.GetAvalaibleKeysCount() <= 0) viewer.RefuseForWantOfKeys();
         else
         {
@@ -106,9 +119,12 @@ public class ScrollArtworkPageUI : Behaviour
     /// Opens all locks that have no key yet.
     public void BuyArtwork()
     {
-        if (viewer.menuDisable || IsUnlocked) return;
-        int missing = nbLocks - unlockedKeys.Count;
-        if (Saved.savedGameValues.GetAvalaibleKeysCount() < missing)
+        if (!viewer.menuDisable && !IsUnlocked) Ask([.. Enumerable.Range(0, nbLocks).Except(unlockedKeys)]);
+    }
+
+    void Ask(int[] locks)
+    {
+        if (Saved.savedGameValues.GetAvalaibleKeysCount() < locks.Length)
         {
             viewer.RefuseForWantOfKeys();
             return;
@@ -121,18 +137,19 @@ public class ScrollArtworkPageUI : Behaviour
         window.ConfirmAction += () =>
         {
             viewer.menuDisable = false;
-            for (int i = 0; i < nbLocks; i++) unlockedKeys.AddUniqueList(i);
-            Pay(missing);
+            unlockedKeys.AddRange(locks);
+            Pay(locks.Length);
         };
         window.CancelAction += () => viewer.menuDisable = false;
         window.Init(confirmUnlockScrollTermTitle, confirmUnlockScrollTermText, null, null, Shade, true);
-        window.SetDescriptionLockParameterValue("KEY_COUNT", missing.ToString());
+        window.SetDescriptionLockParameterValue("KEY_COUNT", locks.Length.ToString());
     }
 
     // The locks go, and the cover with them.
     IEnumerator<Wait> Open()
     {
         Audio.Fire(viewer.artworkSelUnlock, viewer.Object);
+        ShowMissing();
         viewer.ShowCurrent();
         Run(TavikAnimation.FadeAlpha(locksObjectsCanvasGroup, 1, 0, CoverFades, realTime: true));
         yield return Wait.For(TavikAnimation.FadeAlpha(lockImageCanvasGroup, 1, 0, CoverFades, realTime: true));

@@ -33,6 +33,8 @@ public class SkillTreeUI : HeroPagesUI
 
     SkillItem Current => characterSkills[selectedCharacter].skillList[currentSkill];
 
+    protected override bool MayLeave => IsReady;
+
     protected override void AddToPurse(int amount) => Save.AddCollectedKeys(amount);
 
     protected override bool IsFirstVisit()

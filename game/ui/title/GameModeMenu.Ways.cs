@@ -12,15 +12,18 @@ public partial class GameModeMenu
     /// A save that has got nowhere begins with the story, every other one with the map.
     public void AdventureButtonDone()
     {
-        if (NewGame.IsDue) NewGame.Begin();
+        if (NewGame.IsDue) AfterNotice(NewGame.Begin);
         else if (videoLauncher != null) videoLauncher.WaitForLoadedThenDisplayThenLoadMapSelector();
         else LoadMapSelector();
     }
 
-    public void LoadMapSelector()
+    public void LoadMapSelector() => AfterNotice(EffectiveLoadMapSelector);
+
+    // It helps those whose first level stutters, and comes once in a save.
+    void AfterNotice(Action goOn)
     {
         if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);
-        else EffectiveLoadMapSelector();
+        else goOn();
     }
 
     public void ConfirmPerformanceMode()
@@ -28,7 +31,8 @@ public partial class GameModeMenu
         LetButtonsAnswer(true);
         Save.needToDisplayPerformancePopUp = false;
         SaveManager.SaveNormalSave();
-        EffectiveLoadMapSelector();
+        if (NewGame.IsDue) NewGame.Begin();
+        else EffectiveLoadMapSelector();
     }
 
     void EffectiveLoadMapSelector()

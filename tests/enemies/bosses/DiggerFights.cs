@@ -23,6 +23,33 @@ public class DiggerFights : WatchedFights
     }
 
     [Fact]
+    public void WhoHasLostTwoHeroesToHimFindsHimDizzyForLonger()
+    {
+        var team = Begin();
+        Enter(team);
+        float usually = Dizzy();
+        for (int beaten = 0; beaten < 2; beaten++)
+        {
+            team[0].Hero.HealthManager.SetLifeTo(0);
+            for (int frame = 0; frame < 600 && (frame < 60 || team[0].Hero == null); frame++)
+            {
+                team[0].Thumbs.Hold(frame % 30 < 4 ? Thumbs.Buttons.Jump : Thumbs.Buttons.None);
+                GameLoop.Frame(Frame);
+            }
+        }
+        Assert.InRange(Dizzy() / usually, 1.3f, 2);
+    }
+
+    static float Dizzy()
+    {
+        var digger = (AI2DController)Fight.Boss;
+        digger.stateMachine.TransitionTo(StateNames.RollingStun);
+        float from = Clock.Now;
+        Assert.True(GameLoop.RunUntil(() => !digger.IsIn(StateNames.RollingStun), 12, Frame));
+        return Clock.Now - from;
+    }
+
+    [Fact]
     public void APillowThatIsStruckBackMakesHimSneeze()
     {
         var team = Begin(step: 1);
@@ -39,7 +66,7 @@ public class DiggerFights : WatchedFights
     {
         while (!digger.IsIn(StateNames.Sneeze))
         {
-            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place) < 12);
+            var pillow = Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(Of(each), bot.Place + new Vector2(0, 3)) < 11);
             foreach (var held in pillow == null ? [Thumbs.Buttons.None] : Strike(Of(pillow).Y - bot.Place.Y > 6 ? Thumbs.Buttons.Up : bot.Toward(Of(pillow).X))) yield return held;
         }
     }

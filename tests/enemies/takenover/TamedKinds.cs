@@ -29,6 +29,21 @@ public class TamedKinds : TakeOverTest
         Assert.All(Living, hero => Assert.Equal(1, hero.HealthManager.CurrentLifeRatio));
     }
 
+    [Theory, InlineData(-6), InlineData(6)]
+    public void BeforeThatHeStrikesWhoeverStandsAtEitherSideOfHim(float side)
+    {
+        var porter = Spawn(-60, Kind("porter"));
+        int struck = 0;
+        for (float time = 0; time < 20; time += 0.1f)
+        {
+            if (time % 2 < 0.1f) Put(0, porter.GetPosition().X + side);
+            HeroOf(0).HealthManager.SetLifeRatioTo(1);
+            Wait(0.1f);
+            if (HeroOf(0).HealthManager.CurrentLifeRatio < 1) struck++;
+        }
+        Assert.InRange(struck, 2, 12);
+    }
+
     [Theory, InlineData(PadElement.LeftStickButton), InlineData(PadElement.LeftTrigger)]
     public void AHoundShootsThroughFoesLikeASpear(PadElement button)
     {

@@ -69,9 +69,11 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void The_clay_carries_up_whoever_it_has_passed()
+    public void The_clay_carries_nobody_up_who_only_stands_there()
     {
         var bot = Begin(716);
-        Play(bot, [bot.Run(756), bot.Leap(750, 81), Until(() => bot.Place.Y > 150)], 45);
+        float highest = 0, brim = 187;
+        Bot.Play([bot], _ => [bot.Run(756), bot.Leap(750, 81), Hold(Thumbs.Buttons.None, 1800)], 60, () => highest = MathF.Max(highest, bot.Place.Y));
+        Assert.InRange(highest, 81, brim);
     }
 }

@@ -11,7 +11,7 @@ public class PostTowerTests : GameTest
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = borrak;
         Bot.Begin("PotBoss");
         var bot = new Bot(0, new());
-        Bot.Play([bot], each => [PotmanWay.Post(each, -54), each.Run(-34), each.Run(-12), PotmanWay.Post(each, 112), each.Run(53), PotmanWay.Drink(each), PotmanWay.Post(each, 24), each.Run(72), each.Leap(76, PotmanWay.Second), PotmanWay.Post(each, 100), each.Run(142)], 120);
+        Bot.Play([bot], each => [PotmanWay.Post(each, -54), each.Run(-34), each.Run(-12), PotmanWay.Post(each, 115), each.Run(53), PotmanWay.Drink(each), PotmanWay.Post(each, 21.5f), each.Run(72), each.Leap(76, PotmanWay.Second), PotmanWay.Post(each, 114), each.Run(142)], 120);
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.keyCount);
         Bot.Play([bot], each => [each.Run(226), Bot.Strike(Buttons.Right), each.Run(138), Bot.Hold(Buttons.None, 20)], 30);
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);

@@ -123,13 +123,21 @@ public partial class OrchardTests
     public void TheNutshellAsksForPellwinUntilHeIsThere()
     {
         var bot = Alone(727, Borrak);
-        Play(bot, 5, bot.Run(723), Hold(Buttons.None, 20));
+        Play(bot, 5, Hold(Buttons.Left, 40), Hold(Buttons.None, 80));
         Assert.Equal(Hints.CallPellwin, HintShown);
         Input.Keyboard.Press(KeyCode.E);
         GameLoop.RunFor(0.1);
         Input.Keyboard.Release(KeyCode.E);
         GameLoop.RunFor(2);
-        Assert.Null(HintShown);
+        Assert.NotEqual(Hints.CallPellwin, HintShown);
+    }
+
+    [Fact]
+    public void WhoStandsBeforeTheSwingsIsToldToStrikeTheLanterns()
+    {
+        var bot = Alone(757, Borrak);
+        Play(bot, 5, Hold(Buttons.None, 60));
+        Assert.Equal(Hints.Swings, HintShown);
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
         GameLoop.RunFor(0.5, Bot.Frame);
+        if (pads.Length < players) PlayerNetSpawner.SteallKeyboard(players - 1);
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 

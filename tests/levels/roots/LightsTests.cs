@@ -87,6 +87,20 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_comes_late_gets_into_the_pod_that_rides()
+    {
+        Bot rider = new(0, new(new Pad("One"))), late = new(1, new(new Pad("Two")));
+        foreach (var player in new[] { rider, late }) Input.Plug(player.Thumbs.Pad);
+        Begin(new(588, 49));
+        int asksFor = 0;
+        Bot.Play([rider], _ => LightsWay.ToTheHall(rider), 90, () =>
+        {
+            if (late.Hero == null && rider.Place.X > 760) late.Thumbs.Hold(asksFor++ % 60 < 6 ? Thumbs.Buttons.Jump : Thumbs.Buttons.None);
+        });
+        Assert.InRange(asksFor, 1, 300);
+    }
+
+    [Fact]
     public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
     {
         Begin(new(450, 60));

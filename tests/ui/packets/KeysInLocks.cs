@@ -22,6 +22,12 @@ public class KeysInLocks : FlowTest
         GameLoop.RunFor(3);
     }
 
+    static void Yes()
+    {
+        GameLoop.RunFor(0.3);
+        Press(KeyCode.Enter);
+    }
+
     [Fact]
     public void A_key_can_be_taken_back_and_counts_when_the_rest_is_bought()
     {
@@ -50,6 +56,8 @@ public class KeysInLocks : FlowTest
     public void The_wall_begins_at_the_level_and_a_finished_one_gives_its_key_back()
     {
         Press(KeyCode.Enter);                           // the lock of the level that one is in
+        Assert.Equal((false, Found), (Page("Orchard").IsUnlocked, Left));
+        Yes();
         Assert.Equal((true, Found - 1), (Page("Orchard").IsUnlocked, Left));
         Save.MarkDone(GlobalParam.LevelDescriptorList.Find("Orchard").descriptor);
         Assert.Equal((true, Found), (Page("Orchard").IsUnlocked, Left));
@@ -57,6 +65,7 @@ public class KeysInLocks : FlowTest
         Press(KeyCode.D);
         GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);
+        Yes();
         Assert.True(Page("Meadow").IsUnlocked);
         Press(KeyCode.Backspace);
         GameLoop.RunFor(2.5);

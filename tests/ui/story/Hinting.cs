@@ -55,6 +55,26 @@ public class Hinting : StoryTest
         Assert.Equal(Hints.Horns, Shown);
     }
 
+    /// Neither a zone that is left nor one that is entered takes it from who has to read it now.
+    [Fact]
+    public void AWarningIsReadToItsEnd()
+    {
+        var (left, entered) = (Hints.Shown(Hints.Race), Hints.Shown(Hints.Howl));
+        left.Activate();
+        Wait(0.5f);
+        for (int times = 0; times < 2; times++)
+        {
+            PlayerUI.Warn(Hints.Saddle, Hero, 3);
+            Wait(0.5f);
+            left.Deactivate();
+            entered.Activate();
+            Wait(2);
+            Assert.Equal(Hints.Saddle, Shown);
+            Wait(2);
+            Assert.Equal(Hints.Howl, Shown);
+        }
+    }
+
     [Theory]
     [InlineData(Hints.Jump, 7)]
     [InlineData(Hints.Coins, 8)]

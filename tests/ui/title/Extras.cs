@@ -171,7 +171,10 @@ public class Extras : FlowTest
         Press(KeyCode.Down);
         if (isMaker) Press(KeyCode.Down);
         Press(KeyCode.Enter);
-        Assert.True(ScenesLoader.LoadingInProgress);
+        Assert.NotNull(Modal.Top);
+        GameLoop.RunFor(0.3);
+        Press(KeyCode.Enter);
+        Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 3));
         Arrive("Orchard");
         Assert.Equal((2, false), (Save.savedGameValues.checkPointID, PauseManager.IsPaused));
 

@@ -18,7 +18,7 @@ public class FromTheTitle : FlowTest
     static Button PlayTag => Scenes.FindAll<Button>().First(static button => button.onClick.Exists(static call => call.method == nameof(AdventureMapSelection.OnConfirmButtonDown)));
 
     [Theory, InlineData("keys"), InlineData("pad")]
-    public void FourPressesLeadToALevelAndTwoBackToTheLantern(string with)
+    public void FivePressesLeadOverTheMapToTheLanternAndTwoStraightThere(string with)
     {
         BootAfterPlay();
         var pad = with == "pad" ? PlugPad() : null;
@@ -28,8 +28,10 @@ public class FromTheTitle : FlowTest
         Tap(PadElement.South, KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Tap(PadElement.South, KeyCode.Enter);
+        GameLoop.RunFor(0.2);
+        Tap(PadElement.South, KeyCode.Enter);
         Arrive("Orchard");
-        Assert.Equal(0, Save.checkPointID);
+        Assert.Equal(1, Save.checkPointID);
 
         Quit();
         BootAfterPlay();
@@ -47,7 +49,7 @@ public class FromTheTitle : FlowTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void FiveClicksOrTapsDoToo(bool byFinger)
+    public void SixClicksOrTapsDoToo(bool byFinger)
     {
         BootAfterPlay();
         Stroke(byFinger, new Vector2(640, 360));
@@ -60,6 +62,8 @@ public class FromTheTitle : FlowTest
         if (!map.MapDescriptionOpen) Stroke(byFinger, OnMap(place));
         GameLoop.RunFor(0.8);
         Stroke(byFinger, OnMap(PlayTag));
+        GameLoop.RunFor(0.5);
+        Stroke(byFinger, On(Scenes.FindFirst<InGameConfirmWindow>().confirmButton));
         Arrive("Orchard");
     }
 
@@ -132,7 +136,7 @@ public class FromTheTitle : FlowTest
         Assert.True(Modal.Top != null);
         Press(KeyCode.Backspace);
         GameLoop.RunFor(0.3);
-        Press(KeyCode.Enter);
+        BeginNewGame();
         Arrive(NewGame.Opening);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class HotClay
         const float asleep = 61, deep = 150;
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default).Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
-                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)]))
+                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 750))       // to the next hold, but not up the chimney
             .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl")).Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
         var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);
         foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(Axis - half)} {Y(asleep - 6)}H{X(Axis + half)}V{Y(asleep - deep)}H{X(Axis - half)}Z"), own: ClayBeds.Molten),

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class LastLamp() : Level("MFBoss")
 {
     public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 등불 | 最后一盏灯 | 最後一盞燈",
-        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage");
+        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage", Bed: new Sounding.BehindTheScenery());
 
     const float Start = -20, End = 393;
     const float StageAt = 40, GridAt = 100;         // units: the storeys over the cellar

@@ -23,6 +23,7 @@ public sealed partial class PottingBench
         cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(wall, high - floor)));
         Boards.Joins(left, high);
 
+        Hints.Again(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
         Drawers.At(left, 9, stays);
         foreach (float step in new[] { 9f, floor }) Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         var drawer = Put(Drawers.Side(), left, floor);
@@ -68,7 +69,7 @@ public sealed partial class PottingBench
         const float left = 306, right = 378, middle = 342;
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 7);                        // who pulls too early has them in the middle
-        var isPulled = After(lever.Pulled, 2.5f);
+        var isPulled = After(lever.Pulled, 4);
         When(isPulled.IsOn()).Then(lever.Arm);
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));

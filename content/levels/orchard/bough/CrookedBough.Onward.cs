@@ -30,7 +30,6 @@ public sealed partial class CrookedBough
         Firm(733, 747, 14);
         Put(Boughs.SpringyCap(), 740, 14);
         Bough(jade, 734, 31, 9);
-        Firm(748, 780, High);
         Heroes.HungryLantern(3, 766, High);
         Hints.At(Hints.Oil, 752, High);
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
@@ -112,14 +111,14 @@ public sealed partial class CrookedBough
     // Who falls loses time, not life, and learns something.
     void TheMoss()
     {
-        foreach (float x in new[] { 100f, 250, 354, 387, 538, 614, 700, 868 }) Put(Boughs.SpringyCap(), x, Moss);
+        foreach (float x in new[] { 100f, 250, 354, 387, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
         foreach (var (fry, x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
         foreach (float x in new[] { 118f, 476, 712 }) Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes").Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
         Put(Lights.Heart(), 290, Moss + 4);
         pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
         Put(Pickups.Key(2), 300, Moss + 4);
         Put(Pickups.Playbill(1), 740, Moss + 4);
-        foreach (float x in new[] { 194f, 306, 406, 555, 635 }) Steps(x);
+        foreach (float x in new[] { 194f, 306, 555 }) Steps(x);
         foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
         foreach (float x in new[] { 170f, 232, 515, 652, 802 }) VainMushrooms(x);
         School();
@@ -166,8 +165,8 @@ public sealed partial class CrookedBough
     void LostButton()
     {
         const float log = 508;
-        ContactSwitchCondition[] plates = [.. new[] { 424f, 488 }.Select(x => Plate(x, y: Moss).Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
-        Put(LostButtons.Button(), 412, Moss + LostButtons.Radius);
+        ContactSwitchCondition[] plates = [.. new[] { 434f, 488 }.Select(x => Plate(x, y: Moss).Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
+        Put(LostButtons.Button(), 428, Moss + LostButtons.Radius);
         When(plates).Then(Put(LostButtons.LogGate(Pickups.Key(5)), log, Moss).Get<ClipActivable>(), stays: true);
     }
 }

@@ -41,7 +41,6 @@ public sealed partial class CrookedBough
         foreach (var (x, y) in new[] { (331f, 30f), (354, 32), (377, 30) }) Put(Handholds.Root(), x, y);
         Put(Props.Apple(), 310, 18 + Props.Radius);
         pips.Web(310, 38).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
-        Firm(392, 420, 20);
         Put(Pickups.Key(1), 404, 25);
         Flyer("Wasp", 410, 33, watch: 376);
     }
@@ -66,7 +65,6 @@ public sealed partial class CrookedBough
     {
         Firm(544, 566, 20);
         Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
-        Firm(620, 650, 20);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();

@@ -45,7 +45,10 @@ public sealed partial class CrookedBough() : Level("Bough")
     static readonly (float x, float y)[][] land =
     [
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
-        [(76, Moss), (960, Moss)],
+        [(76, Moss), (392, Moss)], [(392, 20), (420, 20)],                                  // the moss ends at springy caps: nobody runs through it all
+        [(420, Moss), (620, Moss)], [(620, 20), (650, 20)],
+        [(650, Moss), (748, Moss)], [(748, High), (780, High)],
+        [(780, Moss), (960, Moss)],
         [(960, 22), (1110, 22)],
     ];
 

@@ -36,6 +36,7 @@ public sealed partial class Meadow
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
         Put(Riding.Post(), 191, Floor(191));
         Put(Riding.Rope(), 197, Floor(197));
+        Hints.Until(Reached(Zone("Past the ribbon", 203, 10, 4, 40)), Hints.GetOff, AnybodyRidingIn(Zone("Before the ribbon", 190, 10, 12, 40)));
         Heroes.Lantern(1, 203, Floor(203));
     }
 
@@ -66,11 +67,14 @@ public sealed partial class Meadow
         When(BurntDown(start, times: 3)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Put<ToggleActivable>();
         When(BurntDown(start, times: 2), After(start.Struck, 6).IsOn()).Then(staysLonger);
-        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn()).Then(BudGate.At(gate, Floor(gate)));
+        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate)));
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
-        When(isThrough).Then(jury, stays: true);
+        var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
+        foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
+        When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
-        new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough).Tells(Hints.Race);
+        Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60));
+        new ShutWay(from: lamp + 20, gate, Floor(gate), isThrough).Tells(Hints.RaceStart);         // another lantern stands right behind it
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }

@@ -64,17 +64,15 @@ public sealed partial class Orchard
 
         Ledge(712, 2, -1, width: 5.7f);
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
-        var atTheShell = Hints.Marks("At the nutshell", 712, 13, width: 12);
+        var atTheShell = Zone("At the nutshell", 716, 16, 8, 6);
         var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
         {
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        var (isThere, call) = (AnybodyIn(atTheShell), Hints.Shown(Hints.CallPellwin));
-        When(isThere).Unless(isPellwin).Unless(areAllPlayed).Then(call, stays: true);
-        When(isThere, areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
-        When(isPellwin).ThenOff(call, stays: true);
+        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 1).Unless(areAllPlayed);
+        When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
     // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
@@ -90,9 +88,11 @@ public sealed partial class Orchard
     {
         const float wall = 776, top = 34, floor = -7;
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
-        When(DarkLantern.OnPost(725, 13).IsLit).Then(Lowered(741, 17).lowering);
+        SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = DarkLantern.Hung(752, 27, rope: 105).IsLit;
+        When(near).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
-        When(DarkLantern.Hung(752, 27, rope: 105).IsLit).Then(lowering);
+        When(far).Then(lowering);
+        Hints.Until(near, Hints.Swings, Zone("Before the swings", 748.5f, 20, 55, 64)).Unless(far);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);
@@ -102,6 +102,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(36, lean: 12), 757, floor);
         Thicket(738, 778, floor);
         Shift(748, 20, 100, new(0, -9, -20));
+        Put(Riding.Border(), 727, 13);              // those of the brambles don't follow
         WaspOnTheWay(756, 36, watch: 741);
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }

@@ -16,7 +16,7 @@ public sealed partial class LightsBelow
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
         When(together).Then(isAwake, stays: true);
 
-        Hints.Until(isAwake.IsOn(), Hints.AllFour, capped.IsOn());
+        Hints.Until(isAwake.IsOn(), Hints.AllFour, capped.IsOn(), about: At("Upper bells", Lantern, 42).Transform);
 
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));

@@ -21,7 +21,7 @@ public sealed partial class LightsBelow
         var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.struck = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
-        new ShutWay(from: 14, door: 42, Floor(42), lamp.IsLit).Tells(Hints.LightShoots);
+        new ShutWay(from: 14, door: 42, Floor(42), lamp.IsLit).Tells(Hints.LightShoots, about: lamp.Object.Transform);
     }
 
     void FirstWeb()

@@ -35,11 +35,11 @@ public sealed partial class SupperUpsideDown
             .Child("Berries", o => Heap(o, 0.59f, Enumerable.Range(0, 12).Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
             .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label")).Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1, (High + HighRoof) / 2);
         SceneObject Basket() => Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap)).Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6).Off();
-        ToggleActivable begun = Place("One is in").Put<ToggleActivable>(), half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
+        ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
-            (g.isBegun, g.isHalf, g.isFull, g.jar, g.stillWanted) = (begun, half, full, jar.Transform.Find("Berries"), jar.GetBelow<Text>());
+            (g.isHalf, g.isFull, g.jar, g.stillWanted) = (half, full, jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels = [.. new[] { High, HighRoof }.Select(side => Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side).Turned(side == High ? 0 : 180).Transform)];
             g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
             g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
@@ -47,8 +47,7 @@ public sealed partial class SupperUpsideDown
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
-        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries);
-        When(AnybodyIn(Zone("Berry garden", 366, High + HalfRoom, 128, 2 * HalfRoom))).Unless(begun.IsOn()).Then(Hints.Shown(Hints.Berries).Tuned(a => a.tellsAgain = 10), after: 20);
+        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20);
         BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 

@@ -4,7 +4,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     public delegate void NoParamDelegate();
 
     public SceneObject graphics;                            // the child that is seen
-    public SceneObject relatedGameObject;                   // lives and dies with the character
+    public SceneObject relatedGameObject;                   // lives and dies with the character, but stays where it was made: nobody hears a sound that is fired on it
     public StateMachine stateMachine;
     public int groundLayer = Layers.Ground;
     public float windForceRatio = 1;

@@ -29,7 +29,14 @@ public abstract class TailStrikeState : EnemyState
             return;
         }
         if (startedAttackAnim && !spawnedRocks) DropRocks();
+        if (Plays("AfterAttack_Idle") || Plays("MegaStuck")) StickLonger();
         base.FixedUpdateState();
+    }
+
+    // Unless a blow holds it still just now.
+    void StickLonger()
+    {
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed(1 / EasesUp.Of(controller));
     }
 
     void Pulse()
@@ -56,6 +63,7 @@ public abstract class TailStrikeState : EnemyState
     {
         controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
         if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = false;
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed(1);
         base.Exit();
     }
 }

@@ -9,7 +9,7 @@ public class Rafter : Behaviour
     public BouncingPlatform spring;                             // below: it mustn't throw the fallen back up at once
     public Transform post;                                      // where it can be shaken
     public Transform shown;                                     // what trembles
-    public string sound = "";
+    [AudioEvent] public string sound = "";
 
     Collider body;
     Routine shaking;

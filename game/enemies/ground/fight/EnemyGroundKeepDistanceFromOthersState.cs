@@ -6,7 +6,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
 
     public bool canAttack = true;                               // from the line
-    public string soundToPlayOnEnter = "", soundToPlayOnEXit = "";
+    [AudioEvent] public string soundToPlayOnEnter = "", soundToPlayOnEXit = "";
 
     bool isMovingFromCloseEnemies;
     float hadWallAt;                                            // -1 left, 1 right, 0 none

@@ -13,7 +13,7 @@ public class RollingAttackState : EnemyState
     public bool turnsAtWalls;                                   // instead, it rolls to and fro until it tires
     public string animPreparation = "", animRolling = "";
     public float startSoundDelay = 1.5f;                        // seconds
-    public string eventSoundStartRolling = "", eventSoundStopRolling = "";
+    [AudioEvent] public string eventSoundStartRolling = "", eventSoundStopRolling = "";
     public string fxOnHitWall = "";
 
     bool moveStarted, soundFired;

@@ -9,7 +9,7 @@ public class SaddleLantern : Behaviour
     public Transform flame, glass;
     public SpriteRenderer glow;
     public float warnsFor = 3;                                  // seconds
-    public string tick = "", lit = "";                          // sounds
+    [AudioEvent] public string tick = "", lit = "";
     [HintName] public string hint = "";                         // tells its rider what to do then
 
     float nextTick;                                             // seconds that are left then

@@ -40,6 +40,7 @@ public class HeroLantern : Behaviour
         var soul = PlayerNetSpawner.SoulOf(hero);
         var slot = soul != null && soul.userControllable ? PlayerNetSpawner.SlotOf(soul.hardwareId) : entry.choosed || panel.prechoosed ? PlayerNetSpawner.SlotOf(entry.controllerIndex) : null;
         var invited = label.Show(panel, slot, soul);
+        hud.CallTo(hero, isOffered: invited is not null && !panel.choosed);
         Notice(panel);
         ShowPlayer(slot, slot ?? invited);
         ShowFace(panel);

@@ -5,6 +5,7 @@ public partial class PlayerUI
 {
     public enum CharacterSelectionMode { FreeCharacterSelection = 0, AlwaysSelectNextCharacter = 1 }
 
+    [AudioEvent]
     public const string UI_PlayerInfo_Enter = "UI_PlayerInfo_Enter", UI_PlayerInfo_Enter_Solo = "UI_PlayerInfo_Enter_Solo", UI_PlayerInfo_Exit_Solo = "UI_PlayerInfo_Exit_Solo",
         UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select", UI_PlayerInfo_NotUsable = "UI_PlayerInfo_NotUsable";
 
@@ -15,9 +16,9 @@ public partial class PlayerUI
     [Runtime] public bool firstcharacterTutoDisplay;
     [Runtime] public int firstcharacterTutoDisplayIndex = -1;
 
-    const float ChosenAfter = 0.2f, FreeAfter = 0.1f, TutorialFade = 0.5f;      // seconds
+    const float ChosenAfter = 0.2f, FreeAfter = 0.1f, TutorialFade = 0.5f, TutorialTime = 4;      // seconds
 
-    Routine displayCharactTutoCoroutine;
+    Routine displayCharactTutoCoroutine, endOfTutorial;
 
     public static bool PicksAnyHero => instance != null && instance.heroSelectionMode == CharacterSelectionMode.FreeCharacterSelection;
 
@@ -153,9 +154,23 @@ public partial class PlayerUI
         if (!displayFirstTimeTutorial || panel.callToActionFirstTimeAnim == null || firstcharacterTutoDisplay || SaveManager.GetSavedData().GetLevelIsDone(AdventureBehavior.LevelName)) return;
         (firstcharacterTutoDisplay, firstcharacterTutoDisplayIndex) = (true, playerIndex);
         panel.callToActionFirstTimeAnim.Active = true;
+        endOfTutorial = TavikUtility.RunAfterWithCoroutine(this, DisableFirstTimeCallToAction, TutorialTime);
         if (charactTutobackground == null) return;
         (charactTutobackground.alpha, charactTutobackground.Object.Active) = (0, true);
         FadeTutorial(1, null);
+    }
+
+    /// While somebody may take him.
+    public void CallTo(int hero, bool isOffered)
+    {
+        var panel = playerUIData[hero];
+        if (panel.calltoActionPortrait == null || panel.calltoActionPortrait.Active == isOffered) return;
+        if (isOffered) EnablePlayerPortraitCallToAction(hero, displayFirstTimeTutorial: true);
+        else
+        {
+            panel.calltoActionPortrait.Active = false;
+            if (firstcharacterTutoDisplayIndex == hero) DisableFirstTimeCallToAction();
+        }
     }
 
     public void DisableAllPlayerPortraitCallToAction()
@@ -166,6 +181,7 @@ public partial class PlayerUI
 
     public void DisableFirstTimeCallToAction()
     {
+        endOfTutorial.Stop();
         firstcharacterTutoDisplayIndex = -1;
         foreach (var panel in playerUIData) Show(panel.callToActionFirstTimeAnim, false);
         if (charactTutobackground != null) FadeTutorial(0, charactTutobackground.Object);

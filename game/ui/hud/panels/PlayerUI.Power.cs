@@ -3,7 +3,7 @@ using static PlayerUIData;
 // The gauge of power, and all that tells a player that it is full.
 public partial class PlayerUI
 {
-    public const string UI_PlayerInfo_TryUsePowerupNoMana = "UI_PlayerInfo_TryUsePowerupNoMana";
+    [AudioEvent] public const string UI_PlayerInfo_TryUsePowerupNoMana = "UI_PlayerInfo_TryUsePowerupNoMana";
 
     const float FullPower = 100;
 

@@ -68,8 +68,15 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         CurrentPlayer = newPlayer;
         ShowPlayer();
         if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.Take(free);
-        ChangeControlType(CurrentPlayerComp.Pads.Count > 0 ? Pad : CurrentPlayerComp.HasKeyboard ? Keyboard : NoController, true);
+        ChangeControlType(UsedLast, true);
     }
+
+    int UsedLast => CurrentPlayerComp switch
+    {
+        { Pads: [var pad, ..], HasKeyboard: var hasBoth } => hasBoth && Input.Keyboard.WasUsedAfter(pad) ? Keyboard : Pad,
+        { HasKeyboard: true } => Keyboard,
+        _ => NoController,
+    };
 
     // The first player always has something to play with.
     void ShowPlayer()
@@ -111,8 +118,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     void Assign()
     {
         CurrentPlayerComp.IsLeftOut = noControllerAssignement;
-        foreach (var device in CurrentPlayerComp.Devices)
-            if (device.Kind == controllerType) device.IsAssigned = true;
+        foreach (var device in CurrentPlayerComp.Devices) device.IsAssigned = device.Kind == controllerType;        // his other one stays free for a friend
     }
 
     void UsePad()

@@ -44,11 +44,13 @@ public static class BoughWay
 
     static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 };
 
-    /// To the nearest cap, and with jump pressed in time he is thrown high enough to glide on from there.
+    static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
+
+    /// To the nearest cap on this side of a wall, and with jump pressed in time he is thrown high enough to glide on from there.
     public static Steps OutOfTheMoss(Bot bot, float x)
     {
         const float top = -12;
-        float cap = Scenes.FindAll<BouncingPlatform>().Select(Bot.Of).Where(each => each.Y < top).MinBy(each => MathF.Abs(each.X - bot.Place.X)).X;
+        float cap = Scenes.FindAll<BouncingPlatform>().Select(Bot.Of).Where(each => each.Y < top && !Physics.LineCast(Eyes(bot.Place), Eyes(each), LayerMask.Of(Layers.Ground), out _, triggers: false)).MinBy(each => MathF.Abs(each.X - bot.Place.X)).X;
         return bot.Run(cap + 9 * Sign(bot.Place.X - cap)).Concat(Until(() => bot.Place.Y > top + 6, () => bot.Toward(cap) | Buttons.Jump)).Concat(Until(() => bot.Place.Y < top + 4, () => bot.Toward(cap)))
             .Concat(Until(() => bot.Place.Y > top + 24 || IsInTheMoss(bot) || Stands(bot), () => bot.Toward(cap) | Buttons.Jump)).Append(Buttons.None).Concat(bot.Glide(x));
     }
@@ -61,7 +63,7 @@ public static class BoughWay
         2 => (new(260, -16), [bot.Run(300)]),
         3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
         4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
-        _ => (new(408, -16), [RollOnto(bot, 424), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
+        _ => (new(422, -16), [RollOnto(bot, 434), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 
     // Strikes the lost button from behind until it lies there. On a brink, over it: it comes back.

@@ -1,0 +1,92 @@
+using Brondelix.Desktop;
+
+/// How loud something is to an ear, as ITU-R BS.1770 measures it: in LUFS, and its peak in dBTP.
+sealed class Loudness
+{
+    const int Step = SoundMix.Rate / 10;     // samples of each side
+    const int Taps = 24;
+    const float Loud = 0.5f;                 // only around such samples it looks for a higher peak between them
+
+    static readonly float[][] between = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
+
+    readonly Side left = new(), right = new();
+    readonly List<double> steps = new();     // the power of each
+    double sum;
+    int count;
+
+    /// Left and right in turn.
+    public void Hear(ReadOnlySpan<float> both)
+    {
+        for (int i = 0; i < both.Length; i += 2)
+        {
+            sum += left.Hear(both[i]) + right.Hear(both[i + 1]);
+            if (++count < Step) continue;
+            steps.Add(sum / Step);
+            (sum, count) = (0, 0);
+        }
+    }
+
+    public double Seconds => steps.Count / 10.0;
+
+    public double Peak => 20 * Math.Log10(Math.Max(left.Peak, right.Peak) + 1e-6);
+
+    /// The loudest tenth of a second.
+    public double Loudest => Lufs(steps.Append(sum / Step).Max());
+
+    /// Without the pauses.
+    public double Whole
+    {
+        get
+        {
+            double[] blocks = [.. Enumerable.Range(0, Math.Max(steps.Count - 3, 0)).Select(i => (steps[i] + steps[i + 1] + steps[i + 2] + steps[i + 3]) / 4).Where(power => Lufs(power) > -70)];
+            if (blocks.Length == 0) return -70;
+            double pause = blocks.Average() / 10;
+            return Lufs(blocks.Where(power => power > pause).Average());
+        }
+    }
+
+    /// What share of the half seconds lie so many dB over the other's.
+    public double Over(Loudness other, double decibels)
+    {
+        int halves = Math.Min(steps.Count, other.steps.Count) / 5;
+        return Enumerable.Range(0, halves).Count(i => Lufs(Half(i)) - Lufs(other.Half(i)) > decibels) / Math.Max(1.0, halves);
+    }
+
+    double Half(int at) => steps.Skip(at * 5).Take(5).Average();
+
+    static double Lufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-9);
+
+    static float Sinc(float at) => at == 0 ? 1 : MathF.Sin(MathF.PI * at) / (MathF.PI * at) * (0.5f + 0.5f * MathF.Cos(MathF.PI * at / (Taps / 2 + 1)));
+
+    sealed class Side
+    {
+        readonly float[] last = new float[Taps];
+        double x1, x2, y1, y2, z1, z2;
+        int at;
+
+        public float Peak { get; private set; }
+
+        /// The power of what is left of it when the head has lifted the high tones, and the ear has lost the deep ones.
+        public double Hear(float sample)
+        {
+            LookAround(sample);
+            double y = 1.53512485958697 * sample - 2.69169618940638 * x1 + 1.19839281085285 * x2 + 1.69065929318241 * y1 - 0.73248077421585 * y2;
+            double z = y - 2 * y1 + y2 + 1.99004745483398 * z1 - 0.99007225036621 * z2;
+            (x2, x1, y2, y1, z2, z1) = (x1, sample, y1, y, z1, z);
+            return z * z;
+        }
+
+        void LookAround(float sample)
+        {
+            last[at = (at + 1) % Taps] = sample;
+            Peak = Math.Max(Peak, MathF.Abs(sample));
+            if (MathF.Abs(last[(at + Taps / 2) % Taps]) < Loud) return;
+            foreach (var weights in between)
+            {
+                float sum = 0;
+                for (int i = 0; i < Taps; i++) sum += weights[i] * last[(at + 1 + i) % Taps];
+                Peak = Math.Max(Peak, MathF.Abs(sum));
+            }
+        }
+    }
+}

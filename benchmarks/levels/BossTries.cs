@@ -1,0 +1,114 @@
+using static Bot;
+using static Thumbs;
+
+/// What bosses cost those who meet them for the first time: one who reads nothing, runs at him, strikes, and jumps away when hurt; and a clumsy one who has seen
+/// when he can be hurt. Tells minutes, heroes lost, and what share of his life was taken within ten of them.
+/// `BRONDELIX_BOSSES="Digger Hedge:1"` picks them, each by his arena and the step at which one begins.
+public static class BossTries
+{
+    const float Longest = 600, Middle = 150;    // seconds; units
+    const int Draws = 2;
+
+    static readonly string[] bosses = Environment.GetEnvironmentVariable("BRONDELIX_BOSSES")?.Split(' ') ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
+
+    public static void Alone() => Compare(players: 1);
+    public static void Four() => Compare(players: 4);
+
+    static void Compare(int players)
+    {
+        foreach (string boss in bosses)
+            foreach (bool reads in new[] { false, true })
+            {
+                var tries = Enumerable.Range(1, Draws).Select(seed => Fight(boss, players, reads, seed)).ToArray();
+                Console.WriteLine($"  {boss,-9} {players} {(reads ? "follows his sign" : "reads nothing"),-17} {string.Join("   ", tries.Select(each => $"{each.Seconds / 60:0.0} min, {each.Beaten,2} lost, {each.Taken * 100,3:0} %"))}");
+            }
+    }
+
+    static (float Seconds, int Beaten, float Taken) Fight(string boss, int players, bool reads, int seed)
+    {
+        var team = Begin(boss.Split(':'), players, seed);
+        var steps = Array.ConvertAll(team, bot => new Beginning(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
+        int beaten = 0;
+        float least = 1, from = Clock.Now;
+        var lived = new bool[players];
+        for (int frame = 0; frame * Frame < Longest; frame++)
+        {
+            foreach (var (i, bot) in team.Index())
+            {
+                if (lived[i] && bot.Hero == null) beaten++;
+                lived[i] = bot.Hero != null;
+                bot.Thumbs.Hold(lived[i] ? steps[i].MoveNext() ? steps[i].Current : Buttons.None : frame % 30 < 4 ? Buttons.Jump : Buttons.None);
+            }
+            GameLoop.Frame(Frame);
+            if (Scenes.FindFirst<BossFight>() is not { } fight || fight == null) continue;
+            if (fight.IsWon) return (frame * (float)Frame, beaten, 1);
+            if (fight.CurrentStep >= 0) least = MathF.Min(least, LifeOf(fight));
+        }
+        return (Longest, beaten, 1 - least);
+    }
+
+    // As his bar shows it.
+    static float LifeOf(BossFight fight)
+    {
+        float shown = PlayerUI.Current.bossLifeBarInfo.LastLifeRatio;
+        return fight.fullBarEachStep ? (fight.steps.Length - 1 - fight.CurrentStep + shown) / fight.steps.Length : shown;
+    }
+
+    static Bot[] Begin(string[] boss, int players, int seed)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        OpenedAlone.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Dice.Shared.Seed(seed);
+        Scenes.Load("BossYard-" + boss[0]);
+        Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        GameLoop.RunFor(0.5, Frame);
+        ToldInThisVisit.Add(new(Scenes.FindFirst<BossFight>(), "Opening"));
+        return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
+    }
+
+    /// He strikes late, stands about, and never dodges on purpose.
+    sealed class Beginning(Bot bot, bool reads, Random chance)
+    {
+        const float Reach = 7, Away = 24;       // units at which he strikes, and from which he looks on
+        const float Reachable = 14;             // units over him
+        const float Low = 20;                   // units over the ground: who is thrown up onto a beam comes down again
+        const int Slow = 36;                    // frames until he has understood what he sees
+
+        float life = 100;
+
+        public Steps Play()
+        {
+            while (true)
+                foreach (var held in Idea()) yield return held;
+        }
+
+        static BossFight Fight => Scenes.FindFirst<BossFight>();
+
+        Steps Idea()
+        {
+            if (bot.Hero is not { } hero) return [Buttons.None];
+            if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > Middle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
+            if (hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded)) return [.. Hold(Buttons.Left, 7), .. Hold(Buttons.Right, 7)];
+            if (he.IsDead || he.Animator.State().IsName("NearlyDead_Idle")) return Tap(Buttons.Grab, 8);
+            bool isHurt = hero.HealthManager.CurrentLife < life - 1;
+            life = hero.HealthManager.CurrentLife;
+            var tail = he.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+            var there = (tail != null ? Of(tail.lastBone) : Of(he.damageReceiverCollider)) - bot.Place;
+            float way = there.X;
+            if (isHurt) return Hold(Toward(-way) | Buttons.Jump, 24);
+            if (hero.IsGrounded && bot.Place.Y > Low) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];
+            if (reads && (there.Y > Reachable || !IsOpen(he, tail != null))) return MathF.Abs(way) < Away && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
+            if (reads && chance.Next(4) == 0) return Hold(Buttons.None, Slow);
+            return MathF.Abs(way) > Reach ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : Strike(Toward(way));
+        }
+
+        static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
+
+        static bool IsOpen(AI2DController he, bool isTail) => !he.enemyFight.blockEveryThing && !he.enemyFight.shrugsOffBlows
+            && (!isTail || he.Animator.State() is var shown && (shown.IsName("AfterAttack_Idle") || shown.IsName("MegaStuck")));
+    }
+}

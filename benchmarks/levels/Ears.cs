@@ -1,0 +1,192 @@
+using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
+using Brondelix.Content.Sounding;
+using Brondelix.Desktop;
+using static Thumbs;
+
+/// What the game sounds like while bots play it: how loud each level is, and each kind of sound. It fails when something happens in the picture without being heard.
+/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there: 32-bit floats, left and right in turn.
+public static class Ears
+{
+    const float FilmEnds = 100;              // seconds after the start
+
+    /// The title, and the film that whoever waits there is shown.
+    public static void Title() => Hear(() =>
+    {
+        Playthrough.Open();
+        GameLoop.RunFor(FilmEnds, Bot.Frame);
+    });
+
+    /// No way needs them: along the ground and through the air, and back.
+    static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
+
+    static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];
+
+    public static void Alone() => Hear(WholeGame.Alone);
+    public static void FourPlayers() => Hear(WholeGame.FourPlayers);
+
+    static void Hear(Action play)
+    {
+        var tape = new EarTape();
+        Audio.Output = tape;
+        Audio.Fired += tape.Note;
+        WholeGame.First = Dashes;
+        var console = Console.Out;
+        Console.SetOut(TextWriter.Null);            // the run's own figures are told by `WholeGame`
+        play();
+        Console.SetOut(console);
+        tape.Tell();
+    }
+}
+
+/// Mixes what sounds as the sound card does, and music, surroundings and effects once more by themselves.
+sealed class EarTape : SoundOutput
+{
+    const float Near = 30;                   // units from the ears: what happens there is in the picture
+    const float Faint = -40;                 // LUFS; softer sounds are lost under the music
+    const int Listed = 40;
+    const string Films = "Films";            // their part of the mixing desk
+
+    static readonly string[] parts = ["all", "music", "bed", "effects"];
+    static readonly Voice silence = new();
+
+    /// By the names of their groups; the first that fits.
+    static readonly (string Kind, Regex Groups)[] kinds =
+    [
+        ("warnings", new("Warning$")),
+        ("blows that land", new("^(Hit|HeroHurt|BeastHurt|ShotHit|Shield|GroundHit|ShellBurst|ThingStruck)")),
+        ("foes' other cries", new("(Arrival|Jeer|Effort|Ouch|Beaten)$")),
+        ("finds", new("^(Pip|Coin|Key|Playbill|Life|Oil|PowerPick)")),
+        ("jumps, dashes, slides", new("^(Jump|Dash|Slide|GrabCorner)")),
+        ("swings", new("^(Swing|(Rasko|Yestin|Borrak|Pellwin)(?!Talks|Glide))")),
+        ("steps, landings", new("^(Step|Land(Grass|Wood|Stone|Heavy))")),
+    ];
+
+    readonly Dictionary<string, string[]> answers = Sounds.Effects.SelectMany(effect => effect.Plays.Select(name => (name, effect.Name)))
+        .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
+    readonly Dictionary<AudioClip, double> loudness = new();
+    readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
+    readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
+    readonly List<(string Name, Transform Place)> fired = new();
+    readonly List<(string Place, Loudness[] Parts)> visits = new();
+    readonly SoundMix[] mixes = [.. parts.Select(_ => new SoundMix())];
+    readonly Sights sights = new();
+    readonly int[] takes = new int[64];
+    float[] frame = [];
+    double left;                             // of a sample, from the frames before
+    FileStream tape;
+
+    public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
+
+    /// Characters have a thing beside them that events may be fired on. It lies elsewhere; what counts is where they are.
+    public void Note(string name, SceneObject on, string origin)
+    {
+        if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
+        var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
+        if (FarFromEars(place) < Near) fired.Add((name, place));
+    }
+
+    static float FarFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
+
+    static IEnumerable<CustomBehavior> Characters =>
+        PlayerNetSpawner.SpawnedPlayers.Concat(EnemiesManager.MyInstance == null ? [] : EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<Custom2DController>())).Where(who => who != null);
+
+    public override void Play(Voice[] voices, double seconds)
+    {
+        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source?.bus == Films) ? ", a film" : "");
+        if (visits.Count == 0 || visits[^1].Place != place) Enter(place);
+        foreach (var (i, voice) in voices.Index())
+        {
+            if (voice.Clip == null || voice.Group == null || voice.Take == takes[i]) continue;
+            takes[i] = voice.Take;
+            Count(voice);
+        }
+        foreach (var (name, at) in fired)
+        {
+            bool isHeard = answers.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > Faint);
+            var (silent, all, where) = events.GetValueOrDefault(name);
+            events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
+        }
+        fired.Clear();
+        if (AudioListener.Current != null) sights.Look(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near), place);
+        Mix(voices, seconds);
+    }
+
+    void Enter(string place)
+    {
+        visits.Add((place, [.. parts.Select(_ => new Loudness())]));
+        tape?.Dispose();
+        tape = Environment.GetEnvironmentVariable("BRONDELIX_TAPES") is { } folder ? File.Create(Path.Combine(folder, $"{visits.Count:00}-{place}.raw")) : null;
+    }
+
+    void Count(Voice voice)
+    {
+        double loud = LoudnessOf(voice);
+        if (loud < Faint) return;
+        sights.Hear(voice.Group.name);
+        Add(byGroup, voice.Group.name);
+        Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
+
+        void Add(Dictionary<string, List<double>> to, string name)
+        {
+            if (!to.TryGetValue(name, out var all)) to[name] = all = new();
+            all.Add(loud);
+        }
+    }
+
+    /// Of its loudest tenth of a second, where it begins.
+    double LoudnessOf(Voice voice)
+    {
+        if (!loudness.TryGetValue(voice.Clip, out double clip))
+        {
+            var (samples, meter) = (new ClipReader(), new Loudness());
+            samples.Open(voice.Clip);
+            float step = (float)voice.Clip.sampleRate / SoundMix.Rate;
+            for (float at = 0; at < Math.Min(voice.Clip.sampleCount - 1, 5 * SoundMix.Rate); at += step)
+            {
+                var sample = Vector2.Lerp(samples[(int)at], samples[(int)at + 1], at % 1);
+                meter.Hear([sample.X, sample.Y]);
+            }
+            loudness[voice.Clip] = clip = meter.Loudest;
+        }
+        return clip + 20 * Math.Log10(Math.Max(voice.Left, voice.Right) + 1e-6);
+    }
+
+    void Mix(Voice[] voices, double seconds)
+    {
+        left += seconds * SoundMix.Rate;
+        int count = (int)left;
+        left -= count;
+        if (frame.Length != count * 2) frame = new float[count * 2];
+        for (int part = 0; part < parts.Length; part++)
+        {
+            mixes[part].Follow(Array.ConvertAll(voices, voice => part == 0 || part == PartOf(voice) ? voice : silence));
+            mixes[part].Give(frame);
+            visits[^1].Parts[part].Hear(frame);
+            if (part == 0) tape?.Write(MemoryMarshal.AsBytes(frame.AsSpan()));
+        }
+    }
+
+    static int PartOf(Voice voice) => voice.Source == null ? 3 : voice.Source.bus is "Music" or Films ? 1 : 2;
+
+    public void Tell()
+    {
+        Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
+        foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
+            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Whole,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Whole,6:0.0} {all[2].Whole,6:0.0} {all[3].Whole,8:0.0}   {all[3].Over(all[1], 6),4:0%}");
+        Console.WriteLine("  The loudest tenth of a second of each sound, as heard where it happens; half of them lie between");
+        foreach (var (kind, all) in byKind.OrderByDescending(each => Share(each.Value, 0.5)))
+            Console.WriteLine($"  {kind,-24} {Share(all, 0.25),6:0.0} {Share(all, 0.75),6:0.0}  {all.Count,6} times");
+        Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(Listed).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
+        foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
+        foreach (var (what, (silent, all, where)) in sights.Told)
+        {
+            Console.WriteLine($"  {what,-24} {all,6} times, {silent} of them unheard");
+            foreach (string each in where) Console.WriteLine("      " + each);
+        }
+        int unheard = events.Values.Sum(each => each.Silent);
+        if (unheard > 0) throw new InvalidOperationException($"{unheard} of {events.Values.Sum(each => each.All)} things that happened in the picture were not heard");
+    }
+
+    static double Share(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));
+}

@@ -1,0 +1,42 @@
+namespace Brondelix.Content.Sounding;
+
+/// A dull sound, as most voices are, is as good with half the samples, and takes half the memory.
+static class Thinning
+{
+    const int Reach = 24;                    // samples to each side
+    const float Highest = 6_000;             // Hz; what lies above is lost. Playing so few samples adds an echo of the rest, and that lies where nobody hears it
+    const float Unheard = 1e-4f;             // of a sound's power: 40 dB below it
+
+    static readonly float[] weights = Weights();
+
+    /// Every second sample, or null when an ear would miss what is lost.
+    public static float[] Halved(float[] sound, bool loops)
+    {
+        if (loops && sound.Length % 2 == 1) return null;             // it would repeat out of step
+        var half = new float[(sound.Length + 1) / 2];
+        Ear whole = new(), rest = new();
+        double heard = 0, missed = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float dull = 0;
+            for (int k = 0; k < weights.Length; k++) dull += weights[k] * At(i + k - Reach);
+            heard += whole.Hear(sound[i]);
+            missed += rest.Hear(sound[i] - dull);
+            if (i % 2 == 0) half[i / 2] = dull;
+        }
+        return missed < heard * Unheard ? half : null;
+
+        float At(int i) => (uint)i < sound.Length ? sound[i] : loops ? sound[(i + sound.Length) % sound.Length] : 0;
+    }
+
+    static float[] Weights()
+    {
+        float[] all = [.. Enumerable.Range(-Reach, 2 * Reach + 1).Select(i =>
+        {
+            float turn = MathF.Tau * Highest / Take.Rate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (Reach + 1));
+            return (i == 0 ? 1 : MathF.Sin(turn) / turn) * window;
+        })];
+        float sum = all.Sum();
+        return Array.ConvertAll(all, weight => weight / sum);
+    }
+}

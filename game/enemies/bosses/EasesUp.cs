@@ -1,0 +1,43 @@
+/// Who has lost two heroes to him finds him open for longer, and with each further one for longer still: a sign takes time to learn.
+public class EasesUp : Behaviour
+{
+    const int Spares = 2;                                       // heroes for each player
+    const float More = 0.25f, Most = 2.5f;                      // times his usual openings, for each of them, and at most
+
+    static readonly Dictionary<string, int> lost = new();       // to each, until he is beaten; after a game over the level loads again
+
+    CustomBehavior body;
+
+    /// How many times as long as usual he is open.
+    public float Openings { get; private set; } = 1;
+
+    /// That of a boss who eases up; 1 for all others.
+    public static float Of(Component boss) => boss.Get<EasesUp>().Is(out var his) ? his.Openings : 1;
+
+    public override void OnEnabled()
+    {
+        body = Get<CustomBehavior>();
+        EventManager.AddListener(CustomMessage.PlayerDead, OnHeroBeaten);
+        Reckon();
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerDead, OnHeroBeaten);
+
+    void OnHeroBeaten(object hero)
+    {
+        if (hero is Custom2DController beaten && PlayerNetSpawner.IsFriend(beaten)) return;
+        lost[Name] = lost.GetValueOrDefault(Name) + 1;
+        Reckon();
+    }
+
+    void Reckon()
+    {
+        int each = lost.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        Openings = each < Spares ? 1 : float.Min(1 + More * each, Most);
+    }
+
+    public override void OnFrame()
+    {
+        if (body.IsDead) lost.Remove(Name);
+    }
+}

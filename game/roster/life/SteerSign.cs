@@ -1,0 +1,36 @@
+using static InputVisual.GlyphEntry;
+
+/// At both sides of a beaten hero's light: with what his player steers it to a friend. It is gone as soon as he has.
+public class SteerSign : Behaviour
+{
+    public DeadSoul soul;
+    public SceneObject sign;
+    public SceneObject left, right;                             // where the glyphs hang
+
+    SceneObject leftGlyph, rightGlyph;
+
+    public override void OnFrame()
+    {
+        bool isTold = soul.WaitsToBeSteered;
+        if (sign.Active != isTold)
+        {
+            sign.Active = isTold;
+            if (isTold) Show();
+        }
+        if (isTold) sign.Transform.LocalScale = new(1 / soul.Transform.LocalScale.X);
+    }
+
+    void Show()
+    {
+        Show(ref leftGlyph, left, GlyphType.Negative);
+        Show(ref rightGlyph, right, GlyphType.Positive);
+    }
+
+    void Show(ref SceneObject glyph, SceneObject holder, GlyphType way)
+    {
+        if (glyph == null) glyph = InputVisual.InitInputGlyph(holder);
+        if (glyph == null) return;
+        InputVisual.GetGlyph(out var shown, soul.Steersman, ActionId.Move_Horizontal, true, way);
+        InputVisual.ChangeSpriteAndSize(shown, glyph);
+    }
+}

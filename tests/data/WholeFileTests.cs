@@ -1,0 +1,16 @@
+public class WholeFileTests : GameTest
+{
+    /// The folder may be one that a player has named, with his own files in it.
+    [Fact]
+    public void OnlyWhatAGameLeftHalfWrittenIsSweptAwayAndNothingBehindLinks()
+    {
+        var elsewhere = Directory.CreateDirectory(Path.Combine(Folders.Data, "elsewhere")).FullName;
+        var own = Directory.CreateDirectory(Path.Combine(Folders.Data, "own")).FullName;
+        string[] files = ["settings.json.4711.new", "novel.new", "novel.2.draft.new", "own/board.12.new", "elsewhere/board.12.new"];
+        foreach (string file in files) File.WriteAllText(Path.Combine(Folders.Data, file), "");
+        Directory.CreateSymbolicLink(Path.Combine(own, "link"), elsewhere);
+        WholeFile.Sweep(Folders.Data);
+        WholeFile.Sweep(own, andBelow: true);
+        Assert.Equal(["novel.new", "novel.2.draft.new", "elsewhere/board.12.new"], files.Where(file => File.Exists(Path.Combine(Folders.Data, file))));
+    }
+}

@@ -57,7 +57,9 @@ public static class Riding
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 2.4f), new(0, 1.2f), true))
             .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8, DamageTrigger.TargetType.OnlyPlayers)));
         for (float x = -half; x < half - 1; x += Clump) bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(MathF.Min(Clump, half - x) / 20, 0.76f).Drawn("meadow/things/brambles"));
+        foreach (int side in new[] { -1, 1 }) bed.Child("End", o => o.At(side * half, 0, -0.21f).Scaled(side * 0.76f, 0.76f).Drawn("meadow/things/brambles-end"));
         if (hedge <= 0) return bed;
+        foreach (int side in new[] { -1, 1 }) bed.Child("End of the leaves", o => o.At(side * half, hedge + 0.4f, 0.49f).Scaled(side * 0.9f, 0.9f).Drawn("meadow/things/hedge-end"));
         bed.Child("Hedge", o => o.At(0, hedge).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(width, 3), new(0, 1))))
             .Child("Needles", o => o.At(0, hedge + 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 5), true))
                 .With<DamageTrigger>(t => (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 5, DamageTrigger.TargetType.OnlyPlayers)));

@@ -86,6 +86,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         roots.Mist("#1f3a6a", 0, 900, 0.2f, 0.1f);
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
+        const float drawn = 64, wide = 2110, high = 1000;          // pixels: a tall window sees over the roof
+        new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
         var roof = new Plane("Roof of the room", 4, world: Drawn);
         roof.Put("roof", 960, 0, 1);
         var lamps = new Plane("Lamps", 2.9f, atPlay: true, world: Drawn);

@@ -109,8 +109,10 @@ public sealed partial class PottingArena() : BossArena("Potman")
     public static void Boards(float from, float to, float ground = 0)
     {
         const float apart = 32;                     // units from one drawer to the next
-        var bench = new Plane("Bench", -0.9f, atPlay: true, world: Art);
+        Plane below = new("Under the bench", -0.8f, atPlay: true, world: Art), bench = new("Bench", -0.9f, atPlay: true, world: Art);
         float left = X(from), right = X(to), top = Y(ground);
+        below.Mist("#3a1a34", 0, 1, 0.5f, 0.5f);
+        for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // a tall window sees them
         bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
         for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);

@@ -21,7 +21,7 @@ public static class SecondWorld
     {
         const float overlap = 4;                        // pixels: no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
-        var sky = Evening.Sky(World, "sky/1-sky", journey, "#8fd0dc", "#e8f2c4", climb);
+        var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
         foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);          // it slides along on a long way
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);

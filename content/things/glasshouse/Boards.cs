@@ -27,7 +27,9 @@ public static class Boards
     {
         const float drawn = 3;                          // units at half its size
         var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
-        new Plane("Glass", 0.45f, true, "glasshouse").Band("things/glass-post", $"M{LevelPart.X(x)} {LevelPart.Y(top)}V{LevelPart.Y(bottom)}", width / drawn / 2, step: 100);
+        var plane = new Plane("Glass", 0.45f, true, "glasshouse");
+        plane.Band("things/glass-post", $"M{LevelPart.X(x)} {LevelPart.Y(top)}V{LevelPart.Y(bottom)}", width / drawn / 2, step: 100);
+        if (bottom > 0) plane.Put("things/glass-shoe", LevelPart.X(x), LevelPart.Y(bottom), width / drawn / 2);
         return post;
     }
 }

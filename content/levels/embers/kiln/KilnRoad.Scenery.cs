@@ -33,14 +33,17 @@ public sealed partial class KilnRoad
         }
     }
 
-    // Over each door, and under the roofs for whoever runs there.
+    // The doors stand in towers that reach up to the roofs. Who runs on these sees walls under them.
     void Walls()
     {
-        var towers = new Plane("Towers", 0.7f, true, "kiln");
+        Plane towers = new("Towers", 0.7f, true, "kiln"), edges = new("Edges of the towers", 0.65f, true, "kiln");
         foreach (float x in new[] { FirstKiln, SecondKiln, ThirdKiln })
         {
-            float half = Kilns.DoorWidth / 2 - 1.5f, top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
-            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(Kilns.DoorHeight - 4)}H{X(x - half)}Z"));
+            const float half = Kilns.DoorWidth / 2 + 2;
+            float top = Array.Find(boards, board => x > board.from && x < board.to).y - 1;
+            towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(0)}H{X(x - half)}Z"));
+            edges.Band("things/tower-edge", $"M{X(x - half)} {Y(0)}V{Y(top)}", 0.6f, step: 100);
+            edges.Band("things/tower-edge", $"M{X(x + half)} {Y(top)}V{Y(0)}", 0.6f, step: 100);
         }
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
         Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
@@ -85,13 +88,18 @@ public sealed partial class KilnRoad
         foreach (var (art, x, size, flip) in new[] { ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false) }) hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
         line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(Roof + 28)}Q{X(LastRoof)} {Y(Roof + 21)} {X(LastRoof + 45)} {Y(Roof + 28)}", 0.2f);
         for (int i = -3; i <= 3; i++) socks.Put(i % 3 == 0 ? "things/washing-vest" : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0).With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
-        foreach (var (art, x, size) in new[] { ("chimney", 829f, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
+        foreach (var (art, x, size) in new[] { ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f), ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
     }
 
     static void Foreground()
     {
         var near = new Plane("Foreground", -20, true, "embers");
         var chance = new Random(8);
-        for (float x = 0; x < 700; x += 60 + 50 * chance.NextSingle()) near.Put("plants/front-blades", X(x), Y(-15 - 2 * chance.NextSingle()), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+        for (float x = 0; x < 700; x += 60 + 50 * chance.NextSingle())
+        {
+            bool flip = chance.Next(2) == 0;
+            float y = -15 - 2 * chance.NextSingle();
+            if (x is < 240 or > 320) near.Put("plants/front-blades", X(x), Y(y), 0.5f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));       // nobody sees who is in the ditch
+        }
     }
 }

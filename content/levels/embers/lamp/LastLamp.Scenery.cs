@@ -18,6 +18,8 @@ public sealed partial class LastLamp
         Walls();
         FarBelow();
         Hung();
+        Flies();
+        FalseStage();
         StageHands();
         LooksForHisSeat();
         Shade();
@@ -39,6 +41,8 @@ public sealed partial class LastLamp
         var post = new Plane("Post that ends the wall", 8.9f, true);
         Sheet(post, "#2a2262", Indoors - 1, -3, Indoors + 3, Roof);
         Sheet(post, "#4a4092", Indoors - 1, -3, Indoors - 0.4f, Roof);
+        Sheet(post, "#241c4e", -56, -6, -51, Roof);                 // its other end faces the kilns
+        Sheet(post, "#a8584a", -56, -6, -55.2f, Roof);
         var door = new Plane("Stage door", 1.6f, true, "lamp");
         door.Rim("#ffe9a0", 0.4f, 2, -2);
         door.Put("playbills", X(-12), Y(3), 0.56f);
@@ -49,9 +53,11 @@ public sealed partial class LastLamp
 
     static void Back()
     {
-        var back = new Plane("Back wall", 14, true);
-        back.Mist("#342c74", Y(60), Y(0), 0, 0.5f);
-        Sheet(back, "#17143f", Indoors - 24, -40, 580, Roof + 60);          // its left end hides behind the bricks
+        var back = new Plane("Back wall", 14, true, "embers");
+        back.Mist("#1b174a", Y(GridAt + 30), Y(GridAt - 10), 0.94f, 0.7f);
+        back.Light(X(332), Y(GridAt - 6), 1100, "#ff9a78", 0.5f);             // his footlights shine up to the roof
+        back.Light(X(219), Y(GridAt - 4), 700, "#ff9a78", 0.4f);
+        back.Fill("bricks/inside", back.Area($"M{X(Indoors - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(Indoors - 24)}Z"));          // its left end hides behind the others
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
         var chance = new Random(14);
@@ -107,8 +113,11 @@ public sealed partial class LastLamp
             floor.Band("front", $"M{X(from)} {Y(y)}H{X(to)}", 0.75f);
         }
         Sheet(deep, "#241b4a", 66, Sawdust - 90, 108, Sawdust - 3);
+        var rubble = new Plane("Bricks under the floor", 0.68f, true, "embers");
+        rubble.Mist("#241b4a", 0, 1, 0.72f, 0.72f);
+        rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridAt - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
         new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(Sawdust)}H{X(104)}", 0.5f);
-        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 398, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
+        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 399, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
         floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);
         var grid = new Plane("Grid", 0.5f, true, "lamp");
         grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
@@ -132,6 +141,7 @@ public sealed partial class LastLamp
         walls.Rim("#ffe9a0", 0.5f, 2, 0);
         foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
+        Sheet(walls, "#2c2458", 394, StageAt, 399, GridAt - Thick);         // as far as the curtain
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
         // the laundry chute, and the room under it in which the lamps hang
@@ -149,7 +159,10 @@ public sealed partial class LastLamp
         Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
         backing.Root.Transform.SetParent(below.Root.Transform);
         Sheet(backing, "#17143f", 262, 58, 398, GridAt);
-        below.Put("stage-below", X(middle), Y(height), 1.3f).Transform.LocalScale *= new Vector3(1, 0.76f, 1);
+        below.Put("stage-below", X(middle), Y(height), 1.3f).Transform.LocalScale *= new Vector3(1.06f, 0.76f, 1);
+        var beside = new Plane("Walls beside him", 3.8f, true);
+        beside.Root.Transform.SetParent(below.Root.Transform);
+        foreach (float x in new[] { 264f, 396 }) Sheet(beside, "#2c2458", x - 4, 58, x + 4, GridAt - 2);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
@@ -158,8 +171,9 @@ public sealed partial class LastLamp
             (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);     // one runs over it in six seconds
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
-        var shaft = new Plane("Behind the shaft", 4.4f, true);
-        Sheet(shaft, "#17143f", 398, -1, 432, GridAt + 4);
+        var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
+        shaft.Mist("#1b174a", Y(GridAt), Y(10), 0.8f, 0.66f);
+        shaft.Fill("bricks/inside", shaft.Area($"M{X(398)} {Y(GridAt + 4)}H{X(432)}V{Y(-1)}H{X(398)}Z"));
     }
 
     static void Hung()
@@ -171,6 +185,47 @@ public sealed partial class LastLamp
             ("flat-cloud", 198f, 24f, 0.42f), ("sandbag", 206, 32, 0.3f), ("flat-house", 236, 0, 0.5f), ("flat-back", 276, 1, 0.5f), ("flat-back", 352, 1, 0.46f), ("flat-house", 366, 0, 0.44f),
             ("flat-cloud", 300, 142, 0.5f), ("flat-cow", 372, 136, 0.42f), ("sandbag", 330, 142, 0.34f), ("sandbag", 276, 138, 0.3f), ("flat-sea", 262, 128, 0.5f),
         }) hung.Put(art, X(x), Y(y), size);
+    }
+
+    // What may come down some day: scenery on its ropes, and the galleries from which it is lowered.
+    static void Flies()
+    {
+        Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"), flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
+        galleries.Mist("#1b174a", 0, 1, 0.62f, 0.62f);
+        foreach (var plane in new[] { ropes, flats }) plane.Mist("#2a2060", 0, 1, 0.5f, 0.5f);
+        flats.Rim("#ffb08a", 0.6f, 1, 3);                           // from below
+        galleries.Band("grid", $"M{X(150)} {Y(GridAt + 17)}H{X(580)}", 0.6f, step: 100);
+        foreach (var (art, x, top, size) in new[]
+        {
+            ("flat-cloud", 262f, 121f, 0.6f), ("flat-sea", 290, 113, 0.62f), ("moon-back", 316, 121, 0.4f), ("flat-cow", 372, 119, 0.6f), ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f), ("flat-cloud", 452, 122, 0.62f), ("flat-cow", 480, 114, 0.56f),
+        })
+        {
+            foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(Roof)}V{Y(top)}", 0.14f, step: 100);
+            flats.Put(art, X(x), Y(top), size);
+        }
+        foreach (float x in new[] { 276f, 344, 412, 466 }) lamps.Put("stage-light", X(x), Y(GridAt + 14), 0.4f);
+        foreach (var (x, end) in new[] { (408f, 117f), (436, 113), (462, 118) })
+        {
+            ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
+            flats.Put("sandbag", X(x), Y(end), 0.3f);
+        }
+    }
+
+    // A small theatre of cardboard, for who believes in it.
+    static void FalseStage()
+    {
+        const float left = 187, right = 251, high = GridAt + 27;
+        Plane hangings = new("False curtain", 5.4f, true, "theatre"), frame = new("False frame", 5.2f, true);
+        hangings.Mist("#2a2060", 0, 1, 0.42f, 0.42f);
+        hangings.Put("curtain", X(left + 1), Y(high), 0.6f);
+        hangings.Put("curtain", X(right - 1), Y(high), 0.6f, flip: true);
+        hangings.Put("pelmet", X((left + right) / 2), Y(high + 1), 0.68f);
+        foreach (var (from, low, to, top) in new[] { (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4) })
+        {
+            Sheet(frame, "#3a2450", from - 0.5f, low - 0.5f, to + 0.5f, top + 0.5f);
+            Sheet(frame, "#a8766a", from, low, to, top);
+            Sheet(frame, "#c8968a", from, top - 0.8f, to, top);
+        }
     }
 
     // Everybody works here now, in a cap, and has something to carry from one end to the other.
@@ -186,7 +241,8 @@ public sealed partial class LastLamp
         Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
         var behind = new Plane("Behind the flats", 4.2f, true, "lamp");
         behind.Mist("#1a1848", 0, 1, 0.66f, 0.66f);
-        foreach (float y in new[] { 34f, 66 }) behind.Band("grid", $"M{X(398)} {Y(y)}H{X(433)}", 0.3f, step: 100);
+        foreach (float y in new[] { 34f, 66, GridAt + 5 }) behind.Band("grid", $"M{X(401)} {Y(y)}H{X(433)}", 0.3f, step: 100);
+        foreach (var (x, flip) in new[] { (401.5f, true), (432.5f, false) }) behind.Put("grid-end", X(x), Y(GridAt + 5), 0.3f, flip);
         Paces(behind, "Caller", 404, 428, 34, 1, seconds: 4);
         Paces(behind, "Guard", 403, 427, 66, 1, seconds: 5, ("cap", 0.2f, 5, 0.3f, 0));
         hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again

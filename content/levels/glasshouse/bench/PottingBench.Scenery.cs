@@ -27,8 +27,8 @@ public sealed partial class PottingBench
         shelves.Mist("#c8f0dc", 0, 900, 0.25f, 0.35f);
         plants.Mist("#aee6cc", 300, 900, 0.1f, 0.2f);
         plants.Rim("#fffbe0", 0.5f, 3, 3);
-        foreach (float x in new[] { 60f, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(Top + 10), 0.62f);
-        foreach (var (art, x, size, flip) in new[] { ("palm", 14f, 0.62f, false), ("lily", 108, 0.62f, false), ("palm", 208, 0.62f, true), ("lily", 276, 0.62f, true), ("palm", 326, 0.7f, false), ("palm", 400, 0.66f, true) })
+        foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(Top + 10), 0.62f);
+        foreach (var (art, x, size, flip) in new[] { ("lily", -50f, 0.66f, true), ("palm", 14, 0.62f, false), ("lily", 108, 0.62f, false), ("palm", 208, 0.62f, true), ("lily", 276, 0.62f, true), ("palm", 326, 0.7f, false), ("palm", 400, 0.66f, true) })
             plants.Put(art, X(x), Y(Top - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
     }
 

@@ -24,7 +24,7 @@ public sealed partial class Rafters
         var counter = new Plane("Lost and found", 0.8f, true, Roofs);
         counter.Put("counter", X(848), Y(Low)).Says("Lost", -2.7f, 3, 5, 1.8f, "#2d7292").Says("Found", 2.7f, 3, 5, 1.8f, "#c03a5a");
         counter.Put("lost-boot", X(856), Y(Low + 19));
-        counter.Put("cupboard-door", X(End + 3), Y(Low), 0.6f);
+        foreach (var art in new[] { "cupboard-door", "door-of-luggage" }) counter.Put(art, X(End + 3), Y(Low), 0.6f);
         var line = new Plane("Who waits in line", 0.56f, true);
         foreach (var (who, x) in new[] { ("Snail", 813f), ("Beetle", 822), ("Fry", 828.5f), ("Thistle", 834) }) line.Living(who, "Idle", X(x), Y(Low), 0.9f);
         Put(Pickups.Playbill(0), 850, Low + 12);

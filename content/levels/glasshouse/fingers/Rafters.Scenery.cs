@@ -18,6 +18,7 @@ public sealed partial class Rafters
         Planks();
         foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
         LostThings();
+        Luggage();
         Before();
         new Plane("Whose umbrella?", 0.58f, true).Living("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
         Evening.Pollen(Start - 40, End + 40, 50, 90);
@@ -109,6 +110,18 @@ public sealed partial class Rafters
                 if (thing == "umbrella" && plane == near) lost.Says("Borrowed", 1.9f, -3.5f, 2.6f, 0.8f, "#5a4c5c", angle: 8);
                 lost.With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + 2 * chance.NextSingle())).With<RestsUnseen>();
             }
+    }
+
+    // It was set down for a moment, once.
+    void Luggage()
+    {
+        var luggage = new Plane("Luggage", 2.4f, true, Roofs);
+        luggage.Mist("#1f5a74", 0, 1, 0.34f, 0.34f);
+        foreach (var (art, x, flip) in new[]
+        {
+            ("luggage-1", -52f, false), ("sack", -41, false), ("luggage-2", 8, false), ("luggage-1", 70, true), ("sack", 110, true), ("luggage-2", 146, true), ("luggage-1", 184, false), ("luggage-2", 240, false),
+            ("sack", 284, false), ("luggage-1", 292, true), ("luggage-2", 352, false), ("luggage-1", 404, false), ("luggage-2", 424, true), ("luggage-1", 630, false), ("sack", 640, true), ("luggage-2", 680, false),
+        }) luggage.Put(art, X(x), Y(Floor(x) - 0.6f), 0.5f, flip);
     }
 
     static void Before()

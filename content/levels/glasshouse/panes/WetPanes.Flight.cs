@@ -108,7 +108,7 @@ public sealed partial class WetPanes
     {
         pips.Arc(5, (1122, 172), (1142, 172)).Large(1126, 184).Large(1138, 184);
         Put(Lights.Heart(), 1122, 176);
-        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")), End + 2, 172);
+        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")).Child("Porch", o => o.At(0, -0.2f, 0.89f).Drawn("panes/porch")), End + 2, 172);
         AtLastInPeace(End + 14, 172);
         Dialogs.At(Dialogs.Peace, 1118, 172);
         Heroes.Exit(End, Floor(End));

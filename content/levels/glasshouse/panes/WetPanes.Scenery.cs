@@ -16,6 +16,7 @@ public sealed partial class WetPanes
         SecondWorld.Glaze((Start - 120, -90), (668, Eaves));
         SecondWorld.Glaze((792, 40), (888, 204));
         SecondWorld.Roof(556, 668, Eaves);
+        Frames();
         WholeGarden();
         FarSteps();
         Giants();
@@ -24,6 +25,15 @@ public sealed partial class WetPanes
         Plants();
         foreach (var (from, to, floor) in new[] { (0f, 82f, 0f), (86, 168, 46), (472, 558, 172), (1042, 1200, 172) }) SecondWorld.Wet(from, to, floor);
         SecondWorld.Race(-20, 36);
+    }
+
+    // From the roof one sees where the glass ends, and what carries it.
+    static void Frames()
+    {
+        Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 4.8f, true, "glasshouse");
+        foreach (var (left, right, top) in new[] { (540f, 668f, Eaves), (792, 888, 204) }) frames.Band("things/glass-post", $"M{X(left)} {Y(top)}H{X(right)}", 0.4f, step: 100);
+        foreach (var (x, top) in new[] { (668f, Eaves), (792, 204), (888, 204) }) frames.Band("things/glass-post", $"M{X(x)} {Y(top + 1)}V{Y(40)}", 0.5f, step: 100);
+        post.Band("things/glass-post", $"M{X(667)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
     }
 
     // It comes into view when one leaves the house, with one dark theatre far off.
@@ -84,6 +94,6 @@ public sealed partial class WetPanes
             ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false), ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
         }) plants.Put("plants/" + art, X(x), Y(Floor(x) - 0.2f), size, flip);
         var washing = new Plane("Washing", 1, true, "panes");
-        foreach (float x in new[] { 822f, 856 }) washing.Put("washing", X(x), Y(194), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
+        foreach (var (x, y) in new[] { (822f, 194f), (856, 194), (-2, 23), (18, 25), (142, 72) }) washing.Put("washing", X(x), Y(y), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
     }
 }

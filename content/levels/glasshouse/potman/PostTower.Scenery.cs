@@ -48,6 +48,7 @@ public sealed partial class PostTower
         office.Put("post/sign-returns", X(-64), Y(17)).Says("Returns", 0, -2.1f, 5.6f, 1.2f, "#fffbe6");
         office.Put("post/dead-letters", X(-26), Y(40), 0.6f);
         office.Put("post/dead-letters", X(92), Y(Second), 0.5f, flip: true);
+        foreach (var (x, size, flip) in new[] { (33f, 0.62f, false), (46, 0.44f, true), (78, 0.7f, true) }) office.Put("post/dead-letters", X(x), Y(0), size, flip);
         office.Put("post/letter", X(12), Y(0), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 1.6f));
         office.Put("post/letter", X(18), Y(0), 0.44f, flip: true).With<Sway>(s => (s.degrees, s.seconds) = (5, 1.9f));
         office.Put("post/letter-out", X(60), Y(Second), 0.5f);
@@ -62,11 +63,12 @@ public sealed partial class PostTower
         pots.Put("post/six-pots", X(144), Y(88), 0.6f);
     }
 
-    // Through the glass wall that ends the bench.
+    // Through the glass wall that ends the bench, between pots that are still to be had.
     static void WayOut()
     {
         var end = new Plane("Door", 0.8f, true, Art);
         end.Band("things/glass-post", $"M{X(End + 3)} {Y(Top + 60)}V{Y(Top)}", 2.2f, step: 100);
         end.Put("post/cupboard-door", X(End + 3), Y(Top));
+        new Plane("Pots around the door", 0.2f, true, Art).Put("post/door-of-pots", X(End + 3), Y(Top));
     }
 }

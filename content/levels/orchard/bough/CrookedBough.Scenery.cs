@@ -5,7 +5,7 @@ public sealed partial class CrookedBough
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
 
     void Scenery()
     {
@@ -27,6 +27,19 @@ public sealed partial class CrookedBough
         near.Mist("#ffe0b0", 500, 900, 0.3f, 0.3f);
         Evening.Grow(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
         Evening.Repeat(near, "sky/clouds-2", 850, Journey);
+        Towers();
+    }
+
+    // Nearer ones that have grown out of the sea, each with its own edge of light.
+    static void Towers()
+    {
+        Plane high = new("Towers of cloud", 330, world: "bough"), low = new("Low clouds", 170, world: "bough");
+        high.Rim("#fff6d0", 0.5f, 2, 3);
+        high.Mist("#ffd9a8", 300, 900, 0.1f, 0.35f);
+        var chance = new Random(11);
+        foreach (var (plane, apart, y, size) in new[] { (high, 760f, 640f, 0.75f), (low, 1150, 800, 1.1f) })
+            for (float x = -700; x < 2300 + Journey / plane.Growth; x += apart * (0.7f + 0.7f * chance.NextSingle()))
+                plane.Put("sky/bank", x, y - 130 * chance.NextSingle(), size * (0.7f + 0.6f * chance.NextSingle()), chance.Next(2) == 0);
     }
 
     // It fell long ago, and lies across the valley behind the seesaw.
@@ -76,15 +89,16 @@ public sealed partial class CrookedBough
     // All hangs from it. It is always just over the picture's upper edge.
     static void Crown()
     {
-        const float over = 36;                      // units over a hero's feet
+        const float over = 33;                      // units over a hero's feet
         var crown = new Plane("Crown", 3.4f, true, "bough");
         crown.Rim("#d8f8a0", 0.6f, -1, -3);
         var chance = new Random(7);
-        for (float x = 30; x < End + 40; x += 26 + 24 * chance.NextSingle())
+        for (float x = Start - 60; x < End + 40; x += 26 + 24 * chance.NextSingle())
         {
-            float y = new[] { -45, -25, 0, 25, 45 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
+            float y = new[] { -20, 0, 20 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
             if (chance.Next(3) == 0) crown.Put("sky/sprig", X(x + 12), Y(y + 2), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 5));
             crown.Put("sky/canopy", X(x), Y(y + 6), 0.56f, chance.Next(2) == 0);
+            if (chance.Next(3) < 2) crown.Put("things/beard-" + chance.Next(1, 3), X(x + 6), Y(y + 0.5f), 0.4f + 0.2f * chance.NextSingle()).With<Sway>(s => (s.degrees, s.seconds) = (3, 4)).With<Tavik.Visual.RestsUnseen>();
         }
     }
 

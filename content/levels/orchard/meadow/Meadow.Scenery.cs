@@ -5,7 +5,7 @@ public sealed partial class Meadow
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit straw = GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit straw = GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
 
     void Scenery()
     {

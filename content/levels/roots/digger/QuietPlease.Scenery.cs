@@ -33,7 +33,9 @@ public sealed partial class QuietPlease
         wall.Rim("#9ff3dc", 0.5f, 3, -2);
         wall.Put("post", X(Door + 2), Y(90), 0.6f);
         wall.Put("post", X(Door + 2), Y(48), 0.5f);
-        wall.Put("doorstep", X(Door + 1.5f), Y(0));
+        var step = new Plane("Skirting", 0.6f, true, Drawn);                // its foot is behind the boards
+        step.Rim("#9ff3dc", 0.5f, 3, -2);
+        step.Put("doorstep", X(Door + 1.5f), Y(-0.5f));
     }
 
     void Inside()
@@ -52,12 +54,12 @@ public sealed partial class QuietPlease
         const float sheet = 64, wide = 44;          // pixels of the drawing, units
         dark.Put("sky/sheet", X(188), Y(36), 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet, wide * Unit / sheet, 1);
         asleep.Add(dark.Root);
-        foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(60), 0.7f);
+        foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(115), 0.7f).Transform.LocalScale *= new Vector3(1, 2, 1);
         foreach (var (art, x, y, size) in new[]
         {
             ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f), ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
             ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f),
-        }) things.Put(art, X(x), Y(y), size);
+        }) things.Put(art, X(x), Y(art == "books-standing" ? y - 2 : y), size);         // their feet are hidden by what they stand on
         var boards = new Plane("Boards", 0.55f, true, Drawn);
         boards.Rim("#ffe8c0", 0.45f, -2, 2);
         boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);

@@ -6,6 +6,7 @@ namespace Brondelix.Content;
 public sealed class ShutWay
 {
     const float Usual = 60, Widest = 116;           // units that any picture holds, and the widest one, with room around those at its ends
+    const float Before = 30;                        // units in which one comes to a wider one, where the picture follows who goes about
     const float Beyond = 6;                         // units behind the door that are seen
     const float Tall = 70, Sunk = 14;               // units over the ground at the door, and under it: most riddles have a hollow
     const float Past = 100;                         // units behind it in which one needs no riddle any more
@@ -21,15 +22,20 @@ public sealed class ShutWay
         this.isOpen = isOpen;
         isPast = Reached(Stretch("Past the door", door + side * Beyond, door + side * Past));
         zone = Stretch("Before the door", from, door + side);
-        if (MathF.Abs(door - from) is < Usual or > Widest) return;      // in a wider one the picture follows who goes about
+        float width = MathF.Abs(door - from);
+        if (width < Usual) return;
 
-        float end = door + side * Beyond;
-        var frame = LevelPart.At("Riddle in view", (from + end) / 2, ground + (tall - sunk) / 2).Put<CameraFrame>(f =>
-        {
-            (f.width, f.height) = (MathF.Abs(end - from), tall + sunk);
-            (f.blockUp, f.blockDown, f.blockLeft, f.blockRight) = (false, false, side < 0, side > 0);
-        });
-        WhenAny(isOpen, isPast).ThenOff(Place("Riddle is solved").Put<EnableActivable>(e => (e.references, e.startActive) = ([frame.Object], true)));
+        float begin = width > Widest ? from - side * Before : from, end = door + side * Beyond;
+        var size = new Vector2(MathF.Abs(end - begin), tall + sunk);
+        var riddle = LevelPart.At("Riddle", (begin + end) / 2, ground + (tall - sunk) / 2);
+        if (width > Widest) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 });       // feet sink in a little
+        else
+            riddle.With<CameraFrame>(f =>
+            {
+                (f.width, f.height) = (size.X, size.Y);
+                (f.blockUp, f.blockDown, f.blockLeft, f.blockRight) = (false, false, side < 0, side > 0);
+            });
+        WhenAny(isOpen, isPast).ThenOff(Place("Riddle is solved").Put<EnableActivable>(e => (e.references, e.startActive) = ([riddle], true)));
     }
 
     /// Now and then while somebody is there. Where players know it already, only if they hesitate. The banner never hides what it is about.

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// Doors that open only when something is done for it, perhaps far before them.
+/// Doors that open only when something is done for it, perhaps far before them, and walls that nobody gets up by himself.
 public class ShutDoors : GameTest
 {
     const float Sky = 900;                          // units: over all storeys
@@ -11,6 +11,7 @@ public class ShutDoors : GameTest
     [InlineData("Meadow", 452, 462), InlineData("Meadow", 494, 504), InlineData("Meadow", 522, 534), InlineData("Meadow", 588, 598), InlineData("Meadow", 632, 642), InlineData("Meadow", 676, 686)]
     [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
     [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f), InlineData("Clay", 682, 690, 72f)]
+    [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 258, 266, 40f), InlineData("MFBoss", 424, 430, 60f)]
     [InlineData("Kiln", 655, 634, 20f), InlineData("Kiln", 408, 390, 20f), InlineData("Kiln", 84, 66, 20f)]
     public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky)
     {
@@ -29,7 +30,7 @@ public class ShutDoors : GameTest
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
-    [InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 306, new[] { 330f, 436 }, 60f)]
+    [InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f)]
     public void Nobody_is_fetched_from_its_riddle(string level, float door, float[] parts, float under = Sky)
     {
         Input.Plug(new Pad("One"));

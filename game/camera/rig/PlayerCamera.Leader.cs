@@ -1,4 +1,4 @@
-// Whom the picture follows when friends part: who is farthest along the camera's path, but not while he waits and another still goes about.
+// Whom the picture follows when friends part: who is farthest along the camera's path. In a riddle that is wider than the picture he doesn't lead while he waits and another goes about.
 public partial class PlayerCamera
 {
     const float WaitsWithin = 12, WaitsAfter = 4;       // units round his place, on which he may hop and strike; seconds
@@ -23,11 +23,14 @@ public partial class PlayerCamera
             saidThatPathIsMissing = true;
             return;
         }
-        FindWhoGoesAbout();
+        var led = farthestTargetController;
+        Follow(path, targetControllers);
+        var riddle = farthestTargetController == null ? null : RiddleZone.At(farthestTargetController.GetTransformPosition().Flat());
+        FindWhoGoesAbout(riddle);
         if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
-        else if (PlayerOffCamAreKilled) Follow(path, targetControllers);            // there nobody may wait
+        else if (riddle == null || PlayerOffCamAreKilled) return;                   // there nobody may wait
         else if (goingAbout.Count > 0) Follow(path, goingAbout);
-        else if (farthestTargetController == null || !targetControllers.Contains(farthestTargetController)) Follow(path, targetControllers);
+        else if (led != null && targetControllers.Contains(led) && riddle.Contains(led.GetTransformPosition().Flat())) farthestTargetController = led;
     }
 
     void Follow(CameraPath path, List<Custom2DController> heroes)
@@ -36,7 +39,7 @@ public partial class PlayerCamera
         else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(heroes);
     }
 
-    void FindWhoGoesAbout()
+    void FindWhoGoesAbout(RiddleZone riddle)
     {
         goingAbout.Clear();
         foreach (var hero in targetControllers)
@@ -51,10 +54,9 @@ public partial class PlayerCamera
                 stay.Spot = place;
                 bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
                 if (!fell && !stay.IsCarried) stay.LeftAt = Clock.Now;
-                else if (hero == farthestTargetController) farthestTargetController = null;         // he takes nobody along
             }
             stays[hero.playerIdInputs] = stay;
-            if (Clock.Now - stay.LeftAt < WaitsAfter) goingAbout.Add(hero);
+            if (Clock.Now - stay.LeftAt < WaitsAfter && riddle != null && riddle.Contains(place)) goingAbout.Add(hero);
         }
     }
 

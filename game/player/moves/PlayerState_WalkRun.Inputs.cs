@@ -116,8 +116,12 @@ public partial class PlayerState_WalkRun
     }
 
     // By a gate: he would leap right through it. What he looks over doesn't count.
-    bool IsShutOff(AI2DController enemy) =>
-        Physics.LineCast(controller.GetRigidPosition() + 2 * controller.VisualCenterOffset, enemy.GetRigidPosition() + 2 * enemy.VisualCenterOffset, LayerMask.Of(controller.groundLayer), out _, triggers: false);
+    bool IsShutOff(AI2DController enemy)
+    {
+        Vector2 here = controller.GetRigidPosition(), there = enemy.GetRigidPosition();
+        float eyes = MathF.Max(here.Y, there.Y) + 2 * controller.VisualCenterOffset.Y;
+        return Physics.LineCast(new(here.X, eyes), new(there.X, eyes), LayerMask.Of(controller.groundLayer), out _, triggers: false);
+    }
 
     /// The last of the beaten enemies in reach is the one he can take over. Only that one hears that he is near, and shows its button.
     AI2DController FindNearlyDeadEnemy()

@@ -8,7 +8,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
     public BundleReference beast = new();
     public Transform[] posts = [];                          // in the order of the way; one that is switched off doesn't count yet
     public float backAfter = 4;                             // seconds
-    public float leftBehind = 110;                          // units from the nearest hero
+    public float leftBehind = 70;                           // units from the nearest hero
     [FxName] public string comes = "";
     [AudioEvent] public string swears = "";
 

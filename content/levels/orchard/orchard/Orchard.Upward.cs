@@ -35,7 +35,10 @@ public sealed partial class Orchard
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
         var isOpen = Place("Leaves are open").Put<ToggleActivable>();
-        new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath);
+        var givesIn = new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath).GivesIn(after: 40);
+        var patient = Place("Gooseberries are out of breath").Put<ToggleActivable>();           // friends who only look on would leave one too little time
+        When(givesIn).Then(patient, stays: true);
+        foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.ForGood, stays: true);
         When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
             .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 

@@ -13,7 +13,7 @@ public sealed class Hints : ContentPart
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -38,7 +38,7 @@ public sealed class Hints : ContentPart
 
     /// What an earlier level has taught: only who hesitates is told again.
     public static Switch Again(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => a.tellsAgain = Rests), after);
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (Rests, after, true)));
 
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
@@ -114,6 +114,9 @@ public sealed class Hints : ContentPart
         Plain(Berries),
         Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
+        Press(Knobs, ActionId.Attack),
+        Press(Painted, ActionId.Attack),
+        Press(Crank, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),
         Pictured(Plain(BothBells), "icons/key"),
         Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),

@@ -55,6 +55,9 @@ public sealed class HintWords : Glossary
         Hints/Float | Hold and go: who hums floats | Maintiens et avance : fredonner fait flotter | Держи и иди: кто напевает, тот парит | ハミングしながら進めば浮かぶ | 흥얼거리며 가면 둥실 떠요 | 按住并前进：哼歌就会飘起来 | 按住並前進：哼歌就會飄起來
         Hints/MushroomBell | Strike a bell: up is down | Frappe une cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
+        Hints/Knobs | Strike the knobs: drawers slide out | Frappe les boutons : les tiroirs sortent | Бей по ручкам: ящики выдвинутся | 取っ手をたたくと引き出しが出てくる | 손잡이를 치면 서랍이 나와요 | 敲击把手，抽屉就会滑出 | 敲擊把手，抽屜就會滑出
+        Hints/Painted | Strike lamps: painted things turn real | Frappe les lampes : le décor devient vrai | Бей по лампам: нарисованное станет настоящим | ランプをたたくと絵が本物になる | 등을 치면 그림이 진짜가 돼요 | 敲亮灯，画出来的就会变成真的 | 敲亮燈，畫出來的就會變成真的
+        Hints/Crank | Strike the crank, then glide up | Frappe la manivelle, puis plane | Ударь по рукоятке и лети вверх | クランクをたたいて、風に乗ろう | 손잡이를 치고 바람을 타요 | 敲击摇柄，再乘风而上 | 敲擊搖柄，再乘風而上
         Hints/AllThree | For the key: all three in 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギは5秒以内に3つ灯せば | 열쇠는 5초 안에 셋 다 켜야 해요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈

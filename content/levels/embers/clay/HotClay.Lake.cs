@@ -73,6 +73,7 @@ public sealed partial class HotClay
         Waits(wall, 32, way: Columns.Left, stone: 7);
         Waits(pier + 2, 46, way: Columns.Right, stone: 7);
         Waits(wall, 56, way: Columns.Left, stone: 10);           // the wave that cools the lowest reaches it, too
+        Hints.Again(Reached(Zone("Over the wall", 284, 77, 32, 24)), Hints.Blow, Zone("Before the wall", 244, 46, 44, 42));
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
         Put(Lights.Heart(), 291, 71);

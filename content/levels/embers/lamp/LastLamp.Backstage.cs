@@ -32,7 +32,7 @@ public sealed partial class LastLamp
     {
         const float high = 30, lid = 163, flap = 8;
         Torch.At(112, 0);
-        Hints.Again(Reached(Zone("On the hampers", 148, high + 6, 20, 12)), Hints.Strike, Zone("At the torch", 112, 8, 20, 16));
+        Hints.Again(Reached(Zone("On the hampers", 148, high + 6, 20, 12)), Hints.Painted, Zone("Before the hampers", 120, 15, 36, 30));
         Put(PaintedBoards.Step(), 121, 10);
         Put(PaintedBoards.Step(), 131, 20);
         Solid("Hampers", 148, high / 2, 20, high).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");

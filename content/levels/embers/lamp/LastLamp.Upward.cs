@@ -27,6 +27,7 @@ public sealed partial class LastLamp
         foreach (var (x, low, art) in new[] { (408f, 14f, "cloud"), (423, 28, "sea"), (408, 42, "cow") }) Lift(x, low, art);
         Boards("Bracket", 419, 429, 56);
         Torch.At(426, 56);
+        Hints.Again(Reached(Zone("On the gridiron", 413, 106, 40, 12)), Hints.Painted, Zone("Before painted shelves", 416, 76, 36, 44));
         Put(PaintedBoards.Shelf(), 409, 70);
         Torch.At(404.5f, 70);
         Put(PaintedBoards.Shelf(), 423, 85);

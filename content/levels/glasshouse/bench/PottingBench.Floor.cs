@@ -23,6 +23,7 @@ public sealed partial class PottingBench
         cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(wall, high - floor)));
         Boards.Joins(left, high);
 
+        Hints.Again(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
         Drawers.At(left, 9, stays);
         foreach (float step in new[] { 9f, floor }) Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         var drawer = Put(Drawers.Side(), left, floor);

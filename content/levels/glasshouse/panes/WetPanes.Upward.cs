@@ -154,6 +154,7 @@ public sealed partial class WetPanes
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
+        Hints.Again(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);
         pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);
 

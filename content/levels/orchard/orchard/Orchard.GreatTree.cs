@@ -24,8 +24,7 @@ public sealed partial class Orchard
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
         var isAwake = Place("Tree is awake").Put<ToggleActivable>();
         When(lanterns).Then(isAwake);
-        Hints.At(Hints.Tree, 868, 35);
-        Hints.Until(isAwake.IsOn(), Hints.Tree, Zone("At the last fence", End - 12, 46, 16, 24));
+        Hints.Until(isAwake.IsOn(), Hints.Tree, Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24), patience: 12);
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);

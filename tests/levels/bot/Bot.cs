@@ -157,6 +157,16 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
+    /// A friend may have fetched him to a place beyond: then he is done.
+    public Steps UpTo(float end, Steps step)
+    {
+        foreach (var held in step)
+        {
+            if (Place.X > end) yield break;
+            yield return held;
+        }
+    }
+
     public Steps Dismount()
     {
         while (Hero == null || Hero.isControlled)

@@ -1,40 +1,44 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// Knows the keys and reads hints, and nothing else. He runs to the right, strikes whatever is in his way, and when he doesn't get on he looks about.
+/// Knows the keys, reads hints and signs, and nothing else. He runs where the pips lead, strikes whatever is in his way, and when he doesn't get on he looks about.
 public sealed class Newcomer(Bot bot, int seed)
 {
     const int Hesitates = 40;                   // frames before he does what a hint says
-    const float Sees = 45;                      // units
+    const float Sees = 45, Storey = 10;         // units
 
     readonly Random chance = new(seed);
-    float furthest = float.MinValue, sinceFurther;
+    readonly Advance progress = new(bot);
 
-    static string HintShown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint.Name : null;
+    float sinceFurther;
+
+    static string HintShown => Shown?.Name;
+
+    static Hint Shown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint : null;
+
+    Buttons Ahead => progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
+    Buttons Back => Ahead ^ (Buttons.Left | Buttons.Right);
 
     /// Until he is there.
     public Steps Explore(float goal)
     {
         while (bot.Place.X < goal)
-        {
-            foreach (var held in Idea())
-            {
-                Look();
-                yield return held;
-            }
-        }
+            foreach (var held in Next()) yield return held;
     }
 
-    void Look()
+    /// What he does in the next second or so.
+    public Steps Next()
     {
-        if (bot.Hero == null) furthest = float.MinValue;
-        else if (bot.Place.X > furthest + 3) (furthest, sinceFurther) = (bot.Place.X, 0);
-        else sinceFurther += Clock.Delta;
+        foreach (var held in Idea())
+        {
+            sinceFurther = progress.Look() ? 0 : sinceFurther + Clock.Delta;
+            yield return held;
+        }
     }
 
     Steps Idea()
     {
-        if (bot.Hero is not { } hero) return [Buttons.None];
+        if (bot.Hero is not { } hero) return Bot.Tap(Buttons.Jump, 26);
         bool rides = hero.isControlled;
         if (chance.Next(60) == 0) return Bot.Hold(Buttons.None, chance.Next(30, 90));                       // looks at the view
         if (rides && sinceFurther > 3 && Scenes.FindAll<HitchingPost>().Any(post => post.sign.ActiveInHierarchy && MathF.Abs(Bot.Of(post).X - bot.Place.X) < 9)) return OnFoot();
@@ -44,12 +48,15 @@ public sealed class Newcomer(Bot bot, int seed)
         if (HintShown == Hints.Howl && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Heavy, 120));
         if (HintShown == Hints.Horns) return Before();
         if (HintShown == Hints.MushroomBell && Bell() is { } bell) return Ring(bell);
+        if (Asked() is { } wanted && chance.Next(3) > 0) return Bot.Hold(Buttons.None, Hesitates / 2).Concat(Bot.Tap(wanted, 30));
+        if (sinceFurther > 1 && chance.Next(4) == 0 && HasTool(hero)) return Bot.Tap(Buttons.Tool | (chance.Next(3) == 0 ? Buttons.Up : Buttons.None), 30);
         if (!rides && Foe() is { } foe) return Attack(foe);
+        if (sinceFurther > 2 && Shown is { displayInput: true } hint && chance.Next(2) == 0) return Try(hint);
         if (DarkLantern() is { } lamp) return Toward(lamp);
         if (sinceFurther > 12)                                                                               // perhaps he missed something
         {
             sinceFurther = 4;
-            return Enumerable.Repeat(0, chance.Next(1, 4)).SelectMany(_ => Bot.Hold(Buttons.Left, 20).Concat(Bot.Hold(Buttons.Left | Buttons.Jump, 24)));
+            return Enumerable.Repeat(0, chance.Next(1, 4)).SelectMany(_ => Bot.Hold(Back, 20).Concat(Bot.Hold(Back | Buttons.Jump, 24)));
         }
         return Onward();
     }
@@ -64,14 +71,46 @@ public sealed class Newcomer(Bot bot, int seed)
     Steps OnFoot()
     {
         sinceFurther = 0;
-        return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60)).Concat(Bot.Hold(Buttons.Right, 60));
+        return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60)).Concat(Bot.Hold(Ahead, 60));
     }
 
     Steps Onward()
     {
-        int jumps = chance.Next(5);
-        return jumps == 0 || bot.Hero.WallFront ? Bot.Hold(Buttons.Right | Buttons.Jump, 24).Concat(Bot.Hold(Buttons.Right, 6)) : Bot.Hold(Buttons.Right, 14);
+        var way = progress.WayOn;
+        if (way.Y < -Storey && MathF.Abs(way.X) < Storey && chance.Next(2) == 0) return [Buttons.Down, .. Bot.Hold(Buttons.Down | Buttons.Jump, 4), .. Bot.Hold(Ahead, 20)];
+        if (way.Y > Storey && MathF.Abs(way.X) < 2 * Storey && chance.Next(2) == 0) return Up(chance.Next(3) > 0 ? Ahead : Back);
+        return chance.Next(5) == 0 || bot.Hero.WallFront ? Bot.Hold(Ahead | Buttons.Jump, 24).Concat(Bot.Hold(Ahead, 6)) : Bot.Hold(Ahead, 14);
     }
+
+    // Two jumps, and off whatever wall is there.
+    static Steps Up(Buttons side) => Enumerable.Repeat(0, 3).SelectMany(_ => Bot.Hold(side | Buttons.Jump, 20).Concat(Bot.Hold(side, 2)));
+
+    // What it shows, with a short press or a long one.
+    Steps Try(Hint hint)
+    {
+        var pressed = Pressed(hint.actionToShow, hint.glyphType) | (hint.applyIcon2 ? Pressed(hint.actionToShow2, hint.glyphType2) : Buttons.None);
+        var held = pressed & (Buttons.Up | Buttons.Down);
+        return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Hold(held, 2)).Concat(Bot.Hold(pressed, chance.Next(3) == 0 ? 70 : 5)).Concat(Bot.Hold(Buttons.None, 20));
+    }
+
+    static Buttons Pressed(int action, InputVisual.GlyphEntry.GlyphType way) => action switch
+    {
+        ActionId.Move_Vertical => way == InputVisual.GlyphEntry.GlyphType.Negative ? Buttons.Down : Buttons.Up,
+        ActionId.Jump => Buttons.Jump,
+        ActionId.Attack => Buttons.Strike,
+        ActionId.Heavy_Attack => Buttons.Heavy,
+        ActionId.Grab => Buttons.Grab,
+        ActionId.DashButton => Buttons.Dash,
+        ActionId.PowerUp => Buttons.Power,
+        ActionId.Controlled_Action => Buttons.Tool,
+        _ => Buttons.None,
+    };
+
+    // The button hangs over him until he has used it once.
+    bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
+
+    // By a button that hangs over what he stands at.
+    static Buttons? Asked() => Scenes.FindAll<InputNeeded>().Where(each => each.showIcon && each.GetPlayerInZoneCount() > 0).Select(each => Pressed(each.actionNeeded, each.glyphType)).Where(each => each != Buttons.None).Select(each => (Buttons?)each).FirstOrDefault();
 
     Steps Toward(float lamp)
     {
@@ -100,7 +139,7 @@ public sealed class Newcomer(Bot bot, int seed)
         .Where(foe => !foe.IsDead && !foe.IsIn(StateNames.WaitForTrigger) && Vector2.Distance(Bot.Of(foe), bot.Place) < (sinceFurther > 4 ? Sees : 8)).Select(foe => (float?)Bot.Of(foe).X).FirstOrDefault();
 
     // He has learnt in the first level what those are for.
-    float? DarkLantern() => Lanterns().Where(each => !each.IsActivated && Bot.Of(each).X - bot.Place.X is > -6 and < 16).Select(each => (float?)Bot.Of(each).X).FirstOrDefault();
+    float? DarkLantern() => Lanterns().Where(each => !each.IsActivated && Sign(progress.WayOn.X) * (Bot.Of(each).X - bot.Place.X) is > -6 and < 16 && MathF.Abs(Bot.Of(each).Y - bot.Place.Y) < 2 * Storey).Select(each => (float?)Bot.Of(each).X).FirstOrDefault();
 
     static IEnumerable<ClipActivable> Lanterns() => Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern");
 

@@ -8,39 +8,29 @@ public static class ClayWay
 
     public static Steps[] Lake(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), UpTo(bot, 50, bot.Run(44)), UpTo(bot, 60, Take(bot)), UpTo(bot, 96, bot.Run(90)),
-        UpTo(bot, 112, Onto(bot, (102, -3), (88, 0), (102, 17))), UpTo(bot, 126, Over(bot, (102, 17), (116, 27))), UpTo(bot, 142, bot.Run(136)), UpTo(bot, 142, Bot.Tap(Buttons.Tool, 80)), UpTo(bot, 142, bot.Run(131)),
-        UpTo(bot, 232, Row(bot)), UpTo(bot, 256, bot.Run(246)), UpTo(bot, 276, Up(bot)), UpTo(bot, 290, bot.Run(284)),
+        Bot.Hold(Buttons.None, 30), bot.UpTo(50, bot.Run(44)), bot.UpTo(60, Take(bot)), bot.UpTo(96, bot.Run(90)),
+        bot.UpTo(112, Onto(bot, (102, -3), (88, 0), (102, 17))), bot.UpTo(126, Over(bot, (102, 17), (116, 27))), bot.UpTo(142, bot.Run(136)), bot.UpTo(142, Bot.Tap(Buttons.Tool, 80)), bot.UpTo(142, bot.Run(131)),
+        bot.UpTo(232, Row(bot)), bot.UpTo(256, bot.Run(246)), bot.UpTo(276, Up(bot)), bot.UpTo(290, bot.Run(284)),
     ];
 
-    public static Steps[] Soup(Bot bot) => [UpTo(bot, 332, Over(bot, (297, 67), (323, 67))), UpTo(bot, 366, Over(bot, (326, 67), (357, 67))), UpTo(bot, 392, Over(bot, (360, 67), (386, 67)))];
+    public static Steps[] Soup(Bot bot) => [bot.UpTo(332, Over(bot, (297, 67), (323, 67))), bot.UpTo(366, Over(bot, (326, 67), (357, 67))), bot.UpTo(392, Over(bot, (360, 67), (386, 67)))];
 
-    public static Steps[] Yard(Bot bot) => [UpTo(bot, 460, bot.Run(422)), UpTo(bot, 460, Win(bot, 452)), Bot.Hold(Buttons.None, 90), UpTo(bot, 476, bot.Run(470))];
+    public static Steps[] Yard(Bot bot) => [bot.UpTo(460, bot.Run(422)), bot.UpTo(460, Win(bot, 452)), Bot.Hold(Buttons.None, 90), bot.UpTo(476, bot.Run(470))];
 
     public static Steps[] Tiles(Bot bot) =>
     [
-        UpTo(bot, 484, bot.Run(477)), .. tiles.Zip(tiles.Skip(1)).Select(pair => Tile(bot, pair.First, pair.Second)), UpTo(bot, 572, bot.Run(566)), .. new[] { 574f, 590 }.Select(x => UpTo(bot, x + 10, Under(bot, x))),
-        UpTo(bot, 604, bot.Run(598)), UpTo(bot, 614, Bush(bot, 606)), UpTo(bot, 622, bot.Run(617)),
+        bot.UpTo(484, bot.Run(477)), .. tiles.Zip(tiles.Skip(1)).Select(pair => Tile(bot, pair.First, pair.Second)), bot.UpTo(572, bot.Run(566)), .. new[] { 574f, 590 }.Select(x => bot.UpTo(x + 10, Under(bot, x))),
+        bot.UpTo(604, bot.Run(598)), bot.UpTo(614, Bush(bot, 606)), bot.UpTo(622, bot.Run(617)),
     ];
 
     public static Steps[] Weight(Bot bot) =>
-        [UpTo(bot, 640, bot.Run(627)), Smash(bot), Bot.Hold(Buttons.None, 150), UpTo(bot, 660, Over(bot, (632, 55), (655, 55))), UpTo(bot, 692, bot.Run(686)), UpTo(bot, 718, bot.Run(712))];
+        [bot.UpTo(640, bot.Run(627)), Smash(bot), Bot.Hold(Buttons.None, 150), bot.UpTo(660, Over(bot, (632, 55), (655, 55))), bot.UpTo(692, bot.Run(686)), bot.UpTo(718, bot.Run(712))];
 
-    // A friend may have fetched him to a place beyond: then he is done.
-    static Steps UpTo(Bot bot, float end, Steps step)
-    {
-        foreach (var held in step)
-        {
-            if (bot.Place.X > end) yield break;
-            yield return held;
-        }
-    }
+    public static Steps[] Kiln(Bot bot) => [bot.UpTo(782, bot.Run(749)), Climb(bot), bot.UpTo(790, bot.Run(782))];
 
-    public static Steps[] Kiln(Bot bot) => [UpTo(bot, 782, bot.Run(749)), Climb(bot), UpTo(bot, 790, bot.Run(782))];
+    public static Steps[] Towers(Bot bot) => [bot.UpTo(808, bot.Run(800)), bot.UpTo(836, Over(bot, (803, 193), (830, 193))), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), bot.UpTo(864, Over(bot, (835, 193), (858, 193))), bot.UpTo(882, bot.Run(876))];
 
-    public static Steps[] Towers(Bot bot) => [UpTo(bot, 808, bot.Run(800)), UpTo(bot, 836, Over(bot, (803, 193), (830, 193))), OrchardWay.Win(870, isOver => OnTowers(bot, isOver)), Bot.Hold(Buttons.None, 90), UpTo(bot, 864, Over(bot, (835, 193), (858, 193))), UpTo(bot, 882, bot.Run(876))];
-
-    public static Steps[] Roof(Bot bot) => [UpTo(bot, 890, bot.Run(884)), UpTo(bot, 938, bot.Glide(932)), UpTo(bot, 950, bot.Run(944)), UpTo(bot, 976, bot.Leap(970, 193)), UpTo(bot, 1004, bot.Leap(998, 193)), bot.Run(1014)];
+    public static Steps[] Roof(Bot bot) => [bot.UpTo(890, bot.Run(884)), bot.UpTo(938, bot.Glide(932)), bot.UpTo(950, bot.Run(944)), bot.UpTo(976, bot.Leap(970, 193)), bot.UpTo(1004, bot.Leap(998, 193)), bot.Run(1014)];
 
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {

@@ -121,8 +121,14 @@ public static class KilnWay
 
     public static Steps Door(Bot bot, float x)
     {
-        foreach (var held in Trudge(bot, x + 18)) yield return held;
-        foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;
+        do
+        {
+            if (bot.Hero is { isControlled: false })
+                foreach (var held in bot.Mount()) yield return held;
+            foreach (var held in Trudge(bot, x + 18)) yield return held;
+            foreach (var held in Bot.Hold(Buttons.Left, 20).Concat(Bot.Tap(Buttons.Heavy, 90))) yield return held;
+        }
+        while (Scenes.FindAll<MightyBlowSwitchCondition>().Any(door => door.Name == "KilnDoor" && MathF.Abs(Bot.Of(door).X - x) < 1 && !door.Get<ClipActivable>().IsActivated));
     }
 
     // He turns to whoever follows, for as long as his lantern burns.

@@ -7,8 +7,8 @@ public static partial class OrchardWay
     public static Steps[] Outward(Bot bot) =>
     [
         Bot.Hold(Buttons.None, 60 + 20 * bot.Player), bot.Light(45), bot.Run(67), bot.Run(118), .. Ferry(bot),
-        bot.Run(198), bot.Leap(199, 26), bot.Run(202), bot.Leap(207, 36), bot.Run(228), bot.Glide(304), .. Porch(bot),
-        bot.Light(420), bot.Light(436), bot.Light(454), bot.Light(472), bot.Light(490), bot.Run(501), Bot.Hold(Buttons.None, 30),
+        .. new[] { bot.Run(198), bot.Leap(199, 26), bot.Run(202), bot.Leap(207, 36), bot.Run(228) }.Select(step => bot.UpTo(232, step)), bot.UpTo(320, bot.Glide(304)), .. Porch(bot).Select(step => bot.UpTo(420, step)),
+        .. new[] { 420f, 436, 454, 472, 490 }.Select(x => bot.UpTo(506, bot.Light(x))), bot.UpTo(506, bot.Run(501)), Bot.Hold(Buttons.None, 30),
     ];
 
     public static Steps[] Ferry(Bot bot) =>

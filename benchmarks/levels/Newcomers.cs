@@ -1,0 +1,93 @@
+using Brondelix.Content;
+
+/// Where somebody who is in a level for the first time gets no farther for a while, and what he is told there. Then he is set down behind it.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` somebody else.
+public static class Newcomers
+{
+    const float Stands = 15, Gives = 45, Longest = 900;             // seconds
+    const float Same = 30;                                          // units
+    const float FightsFor = 90;                                     // seconds that he may take for whoever shuts him in
+
+    static string Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what);
+
+    public static void WhereTheyStand()
+    {
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Asked("LEVELS") is not { } asked || asked.Split(' ').Contains(scene))) Visit(level);
+    }
+
+    static void Visit(string level)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        int seed = int.Parse(Asked("SEED") ?? "1");
+        Dice.Shared.Seed(seed);
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Bot.Frame);
+
+        var bot = new Bot(0, new());
+        var (somebody, progress) = (new Newcomer(bot, seed), new Advance(bot));
+        var told = new List<string>();
+        float began = Clock.Now, since = Clock.Now;
+        Vector2 place = default, stuckAt = new(float.PositiveInfinity);
+        int helped = 0;                                             // times in a row at the same place
+        bool isOut = false;
+        string last = null;
+        Console.WriteLine($"  {level}");
+        while (!isOut && Clock.Now - began < Longest)
+        {
+            foreach (var held in somebody.Next())
+            {
+                bot.Thumbs.Hold(held);
+                GameLoop.Frame(Bot.Frame);
+                if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) break;
+                if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this is about the way
+                if (progress.Look()) Begin();
+                Listen();
+                if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightsFor : Gives)) continue;
+                bool isFight = IsShutIn;
+                Report(isFight ? "is helped" : "is set down behind it");
+                if (isFight)
+                {
+                    foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
+                    break;
+                }
+                (helped, stuckAt) = (Vector2.Distance(place, stuckAt) < Same ? helped + 1 : 0, place);
+                if (progress.Beyond(helped) is not { } beyond)
+                {
+                    isOut = true;
+                    break;
+                }
+                Bot.SetDown(beyond - LevelPart.World(0, 0));
+                progress.Look();
+                Begin();
+                break;
+            }
+        }
+        Begin();
+        Console.WriteLine($"    {(isOut ? "out" : $"still at {bot.Place:0}")} after {Clock.Now - began:0} s");
+
+        void Begin()
+        {
+            if (Clock.Now - since > Stands) Report("goes on");
+            (since, place, last) = (Clock.Now, bot.Place, null);
+            told.Clear();
+        }
+
+        void Report(string then)
+        {
+            Console.WriteLine($"    {place.X,5:0},{place.Y,4:0} {Clock.Now - since,4:0} s {(IsShutIn ? "fights" : "      ")} {(told.Count == 0 ? "IS TOLD NOTHING" : string.Join(", ", told))}; {then}");
+            since = Clock.Now;
+        }
+
+        void Listen()
+        {
+            var hud = PlayerUI.Current;
+            string now = hud.HintActive ? hud.hintText.NewestHint.Name : hud.DialogActive ? "a dialog" : null;
+            if (now != null && now != last) told.Add($"{Clock.Now - since:0}: {now}");
+            last = now;
+        }
+    }
+
+    static bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null;
+}

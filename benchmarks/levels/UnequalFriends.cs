@@ -1,0 +1,94 @@
+using Brondelix.Content;
+using static Thumbs;
+
+/// Whether one who knows the way gets through each level while a slow friend, one who stands still and one who always runs ahead do as they like.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+public static class UnequalFriends
+{
+    const float Longest = 900, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
+    const int Listed = 6;
+
+    public static void BesideOneWhoKnowsTheWay()
+    {
+        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene))) Visit(level);
+    }
+
+    static void Visit(string level)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Dice.Shared.Seed(1);
+        Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
+        foreach (var bot in team)
+        {
+            Input.Plug(bot.Thumbs.Pad);
+            PlayerNetSpawner.hardwareController[bot.Player].SetActive(true);
+            PlayerNetSpawner.hardwareController[bot.Player].playerprefabIndex = bot.Player;
+        }
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Bot.Frame);
+
+        var guide = team[0];
+        var carriedOff = new List<string>();
+        float began = Clock.Now;
+        var place = Vector2.Zero;
+        int step = 0;
+        string end = null;
+        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) => way.Select(held =>
+        {
+            step = index;
+            return held;
+        })), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
+        for (int frame = 0; end == null; frame++)
+        {
+            foreach (var (i, bot) in team.Index())
+            {
+                if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) end = "gets through";
+                else if (bot.Hero == null) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Haunt(bot));
+                else if (ways[i].MoveNext()) bot.Thumbs.Hold(ways[i].Current);
+                else bot.Thumbs.Hold(Buttons.None);
+            }
+            GameLoop.Frame(Bot.Frame);
+            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
+            place = guide.Place;
+            if (Clock.Now - began > Longest) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
+        }
+        Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
+    }
+
+    /// Brings his light to a friend.
+    static Buttons Haunt(Bot bot)
+    {
+        var soul = Scenes.FindAll<DeadSoul>().FirstOrDefault(each => each.deadController != null && each.deadController.playerIdInputs == bot.Player);
+        var friend = PlayerNetSpawner.SpawnedPlayers.Where(hero => hero != null && !hero.IsDead).MinBy(hero => soul == null ? 0 : Vector3.Distance(hero.GetPosition(), soul.Transform.Position));
+        if (soul == null || friend == null) return Buttons.None;
+        var way = friend.GetPosition() - soul.Transform.Position;
+        return (way.X > 0 ? Buttons.Right : Buttons.Left) | (way.Y > 0 ? Buttons.Up : Buttons.Down);
+    }
+
+    /// He rests longer than he goes.
+    static Steps Slowly(Bot bot, Bot guide, string level)
+    {
+        int frame = 0;
+        foreach (var held in new Beginner(bot, seed: 2).On(Routes.Through(level, bot, leader: guide)).SelectMany(step => step))
+        {
+            yield return held;
+            if (++frame % 200 != 0 || bot.Hero is not { IsGrounded: true }) continue;
+            for (int rest = 0; rest < 240; rest++) yield return Buttons.None;
+        }
+    }
+
+    static Steps Ahead(Bot bot)
+    {
+        var progress = new Advance(bot);
+        while (true)
+        {
+            progress.Look();
+            var side = progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
+            bool climbs = bot.Hero is { WallFront: true } || progress.WayOn.Y > 10;
+            foreach (var held in climbs ? Bot.Hold(side | Buttons.Jump, 22).Concat(Bot.Hold(side, 2)) : [side]) yield return held;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+/// How far a player has come along the safe places of a level: pips and arrows lead him there.
+public sealed class Advance(Bot bot)
+{
+    const float Counts = 3, Arrived = 8, LongestStep = 20;          // units
+    const float LongestJump = 1.5f;                                 // seconds in the air until he flies
+
+    readonly Vector2[] path = RespawnPath.CurrentRespawnPath.pathPoints;
+
+    Vector2 last = new(float.NaN);
+    int leg;
+    float furthest, groundedAt;
+
+    Vector2 Place => bot.Hero.GetPosition().Flat();
+
+    int Legs => path.Length - 1;
+
+    public Vector2 WayOn => bot.Hero == null ? Vector2.UnitX : Next() - Place;
+
+    /// The next safe place before him, or one that lies so many farther; null when there is none.
+    public Vector2? Beyond(int places) => Array.IndexOf(path, Next()) + places is var index && index <= Legs ? path[index] : null;
+
+    Vector2 Next()
+    {
+        int next = leg + 1;
+        while (next < Legs && MathF.Abs(path[next].X - Place.X) < Arrived && MathF.Abs(path[next].Y - Place.Y) < Arrived) next++;
+        return path[next];
+    }
+
+    /// Whether he is farther than ever. Who was beaten or set down begins anew.
+    public bool Look()
+    {
+        if (bot.Hero is not { } hero)
+        {
+            last = new(float.NaN);
+            return false;
+        }
+        bool isThere = Vector2.Distance(last, Place) <= LongestStep;
+        last = Place;
+        if (hero.IsGrounded) groundedAt = Clock.Now;
+        if (!isThere) (leg, furthest) = (Enumerable.Range(0, Legs).MinBy(Off), float.NegativeInfinity);
+        else if (hero.IsGrounded || Clock.Now - groundedAt > LongestJump) leg = Enumerable.Range(leg - 1, 3).Where(each => each >= 0 && each < Legs).MinBy(Off);
+        float along = Enumerable.Range(0, leg).Sum(Length) + Share(leg) * Length(leg);
+        if (along < furthest + Counts) return false;
+        furthest = along;
+        return true;
+    }
+
+    float Length(int leg) => Vector2.Distance(path[leg], path[leg + 1]);
+    float Share(int leg) => Math.Clamp(Vector2.Dot(Place - path[leg], path[leg + 1] - path[leg]) / MathF.Max(1, Vector2.DistanceSquared(path[leg], path[leg + 1])), 0, 1);
+    float Off(int leg) => Vector2.Distance(Place, Vector2.Lerp(path[leg], path[leg + 1], Share(leg)));
+}

@@ -12,7 +12,7 @@ public partial class PlayerIA
     const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float LongStep = 14, Level = 8;                       // units that he flies and is followed at once, if what is below him is no higher or lower
     const float Errand = 110;                                   // units that he goes for others
-    const float WorthAPower = 25;                               // life that foes have left in the picture: as much as a power takes
+    const float WorthAPower = 15;                               // life that foes near the player have left: two of them, or a strong one
     const float EarShot = 8, Weak = 0.7f;                       // units, and of a player's life, at which a seedling hums for him
 
     Vector2 stuckAt;

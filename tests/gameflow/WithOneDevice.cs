@@ -17,6 +17,7 @@ public class WithOneDevice : FlowTest
         Act(PadElement.South, KeyCode.Enter, new(400, 300));
         GameLoop.RunFor(1);
         Choose("Title/Adventure");
+        Act(PadElement.South, KeyCode.Enter, On(Scenes.FindFirst<InGameConfirmWindow>().confirmButton));       // a notice
         Arrive(NewGame.Opening);
         Arrive(NewGame.Table);
         GameLoop.RunFor(2);

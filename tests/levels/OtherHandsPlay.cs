@@ -54,17 +54,14 @@ public class OtherHandsPlay : FlowTest
         Input.Players[0].Drop(Input.Keyboard);
         Tap(Selection.Current.Get<Button>());
         GameLoop.RunFor(0.3);
-        Tap(Selection.Current.Get<Button>());                   // a notice
+        Tap(Scenes.FindFirst<InGameConfirmWindow>().confirmButton);                     // a notice
         Arrive(NewGame.Opening);
         Input.SetFinger(1, new(900, 500), true);                // held, it skips
         GameLoop.RunFor(0.8);
         Input.SetFinger(1, new(900, 500), false);
         Arrive(NewGame.Table);
-        for (int i = 0; i < 2; i++)
-        {
-            GameLoop.RunFor(0.4);
-            Tap(Array.Find(Scenes.FindAll<TouchButton>(), button => button.element == (int)TouchElement.Jump));
-        }
+        GameLoop.RunFor(2);
+        Tap(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch"));
         Arrive(NewGame.FirstLevel);
     }
 

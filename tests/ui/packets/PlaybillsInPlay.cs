@@ -54,6 +54,9 @@ public class PlaybillsInPlay : FlowTest
         GameLoop.RunFor(0.5);
         Assert.Equal((false, Keys), (wall.firstUnlockMessageRef.Active, Save.savedGameValues.GetAvalaibleKeysCount()));
         Press(KeyCode.Enter);                           // now it is the lock's turn
+        GameLoop.RunFor(0.5);
+        Assert.Equal(Keys, Save.savedGameValues.GetAvalaibleKeysCount());
+        Press(KeyCode.Enter);                           // yes
         GameLoop.RunFor(1);
         Assert.Equal(Keys - 1, Save.savedGameValues.GetAvalaibleKeysCount());
         Press(KeyCode.Backspace);

@@ -43,6 +43,24 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => friend.Active, 20, Frame));
     }
 
+    /// On a drawer one waits for his next spin, also where he stands right before it.
+    [Fact]
+    public void NobodyIsForgottenOnADrawer()
+    {
+        const float drawer = 38, top = 10, front = 28;
+        Enter(Begin(step: 2));
+        GameLoop.RunFor(4, Frame);
+        var (hero, potman) = (PlayerNetSpawner.SpawnedPlayers[0], (AI2DController)Fight.Boss);
+        hero.SetPosition(new(MiddleOfArena + drawer, hero.GetPosition().Y + top + 1, 0));
+        Assert.True(GameLoop.RunUntil(() =>
+        {
+            potman.Get<RigidBody>().Position = potman.Get<RigidBody>().Position with { X = MiddleOfArena + front - 3.5f };
+            potman.stateMachine.TransitionTo(StateNames.NormalMovement);
+            return potman.GetWallAtRight();
+        }, 10, Frame));
+        Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
+    }
+
     [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {

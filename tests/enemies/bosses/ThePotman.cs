@@ -43,21 +43,22 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => friend.Active, 20, Frame));
     }
 
-    /// On a drawer one waits for his next spin, also where he stands right before it.
+    /// On a drawer one waits for his next spin, also while he stands right before it.
     [Fact]
     public void NobodyIsForgottenOnADrawer()
     {
-        const float drawer = 38, top = 10, front = 28;
+        const float drawer = 38, top = 10, beforeIt = 24.5f;
         Enter(Begin(step: 2));
         GameLoop.RunFor(4, Frame);
         var (hero, potman) = (PlayerNetSpawner.SpawnedPlayers[0], (AI2DController)Fight.Boss);
         hero.SetPosition(new(MiddleOfArena + drawer, hero.GetPosition().Y + top + 1, 0));
-        Assert.True(GameLoop.RunUntil(() =>
+        for (float end = Clock.Now + 1; Clock.Now < end; GameLoop.Frame(Frame))
         {
-            potman.Get<RigidBody>().Position = potman.Get<RigidBody>().Position with { X = MiddleOfArena + front - 3.5f };
+            (potman.RigidB2D.Position, potman.RigidB2D.Velocity) = (potman.RigidB2D.Position with { X = MiddleOfArena + beforeIt }, default);
+            if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(false);
             potman.stateMachine.TransitionTo(StateNames.NormalMovement);
-            return potman.GetWallAtRight();
-        }, 10, Frame));
+        }
+        Assert.True(potman.WallFront);
         Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
     }
 

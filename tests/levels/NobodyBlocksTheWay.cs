@@ -192,6 +192,7 @@ public class NobodyBlocksTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
+        GameLoop.RunFor(0.2);                     // its bough isn't there: he falls past it
         SetDown(Of(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

@@ -12,8 +12,7 @@ public partial class PlayerIA
     const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float LongStep = 14, Level = 8;                       // units that he flies and is followed at once, if what is below him is no higher or lower
     const float Errand = 110;                                   // units that he goes for others
-    const float WorthAPower = 25;                               // life that foes have left in the picture: as much as a power takes
-    const float EarShot = 8, Weak = 0.7f;                       // units, and of a player's life, at which a seedling hums for him
+    const float WorthAPower = 15;                               // life that foes near the player have left: two of them, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
@@ -46,7 +45,6 @@ public partial class PlayerIA
         if (RidesAlong(player)) return;
         if (MindsHisLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
-        else if (IsChild && MustHum(player)) Inputs.SetInputValue(InputType.powerUpHold, true);
         else if (IsHelping = FindLight(out var light)) GoTo(light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
@@ -84,11 +82,6 @@ public partial class PlayerIA
                 if (fight != null && fight.controller.Is(out var foe) && IsWorthIt(foe)) life += foe.HealthManager.CurrentLife;
         return life >= WorthAPower;
     }
-
-    // Seedlings have no blows. What they hum heals who stands by, and freezes who is cross.
-    bool MustHum(Custom2DController player) => player != null && DistanceTo(player.GetPosition()) < EarShot && controller.IsGrounded && controller.IsAbilityAvailable(AbilityType.PowerUp)
-        && controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= minRatioGoPowerUp
-        && (player.HealthManager.CurrentLifeRatio < Weak || ClosestFoe(everywhere: false).Is(out var foe) && DistanceTo(foe.GetPosition()) < EarShot);
 
     // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
     bool KeepsOff(Custom2DController foe)

@@ -37,10 +37,10 @@ public class ThePotman : BossTest
     {
         Enter(Begin(step: 2));
         GameLoop.RunFor(4, Frame);
-        var friend = Scenes.Active.Roots.Single(each => each.Name == "Friend");
+        var stamp = Scenes.Active.Roots.Single(each => each.Name == "Stamp");          // he is a friend now
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(new(MiddleOfArena - 20, 1, 0));
         Fight.Boss.HealthManager.SetLifeTo(0);
-        Assert.True(GameLoop.RunUntil(() => friend.Active, 20, Frame));
+        Assert.True(GameLoop.RunUntil(() => stamp.Active, 20, Frame));
     }
 
     /// On a drawer one waits for his next spin, also while he stands right before it.

@@ -12,7 +12,8 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         var bot = BeginAt();
         var log = Travelogue.Of(output, bot, 480, [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot), .. LampWay.HisStage(bot)]);
         Assert.InRange(log.Seconds, 180, 420);
-        Assert.True(SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected() >= 2 && Keys >= 1);
+        int playbills = SaveManager.GetSavedData().collectibleSaveData.NumberOfscrollCollected();
+        Assert.True(playbills >= 2 && Keys >= 1, $"{playbills} playbills, {Keys} keys");
     }
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;

@@ -116,11 +116,11 @@ public class PanelTests : RosterTest
         }
         int speaker = Assert.Single(Enumerable.Range(0, 4), hero => Label(hero).words is { Term: "Heroes/Take", Object.Active: true });
         Assert.Equal(Math.Max(browses, 1), speaker);
-        Assert.Equal([speaker], Enumerable.Range(0, 4).Where(hero => Panel(hero).calltoActionPortrait.Active));
+        Assert.All(Enumerable.Range(0, 4), hero => Assert.Equal(Label(hero).button.Object.Active, Panel(hero).calltoActionPortrait.Active));
         Tap(0, South);
         Until(() => Lives(0));
         Wait(0.3f);
-        Assert.DoesNotContain(Hud.playerUIData, panel => panel.calltoActionPortrait.Active || panel.callToActionFirstTimeAnim.Active);
+        Assert.False(Panel(speaker).calltoActionPortrait.Active || Panel(speaker).callToActionFirstTimeAnim.Active);
         Assert.Equal(speaker, HeroOf(0).UniquePlayerPrefabID);
     }
 

@@ -23,17 +23,13 @@ public sealed partial class LastLamp
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
         arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageAt + 4).Switched(), stays: true);
 
-        // Whoever goes to the door sees what became of it all, and then who made it.
+        // Whoever goes to the door sees what became of it all, and then who made it. Who stands there already may still take what falls.
+        const float falls = 4;                      // seconds
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
-        var leaves = When(Reached(Zone("At the door", End - 3, StageAt + 12, 5, 24)), Place("All have clapped").Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Clapped(arena)]));
+        var door = Zone("At the door", End - 3, StageAt + 12, 5, 24);
+        var leaves = When(Reached(door));
+        arena.Applauded.Then(door.Switched(), after: falls, stays: true);
         leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true).Then(Place("The end").Put<LeaveLevelActivable>(l => l.exit = exit.Get<TransitionPoint>()), stays: true);
-    }
-
-    static ToggleActivable Clapped(TheatreArena arena)
-    {
-        var clapped = Place("Clapped").Put<ToggleActivable>();
-        arena.Applauded.Then(clapped, stays: true);
-        return clapped;
     }
 
     static SceneObject ActLantern(int id, float x)

@@ -74,7 +74,7 @@ public sealed partial class Meadow
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60));
-        _ = new ShutWay(from: lamp + 20, gate, Floor(gate), isThrough);
+        _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60));         // another lantern stands right behind it
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());

@@ -38,18 +38,32 @@ public class ContinueArrowActivable : Activable
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.HideContinueArrow(false);
     }
 
-    // 1 to the right, -1 to the left, 0 for neither.
-    float WayOn()
+    float WayOn() => CameraPath.CurrentCameraPath.Is(out var path) ? WayOn(path.pathPoints, Transform.Position.Flat(), reach) : 1;
+
+    /// 1 to the right, -1 to the left, 0 for up or down.
+    public static float WayOn(IReadOnlyList<Vector2> path, Vector2 here, float reach)
     {
-        var here = Transform.Position.Flat();
-        if (!CameraPath.CurrentCameraPath.Is(out var path) || path.pathPoints.Length == 0) return 1;
-        for (int i = TavikPath.GetIndexOfClosest(path.pathPoints, here); i < path.pathPoints.Length; i++)
+        if (path.Count < 2) return 1;
+        for (int i = NextPoint(path, here); i < path.Count; i++)
         {
-            var way = path.pathPoints[i] - here;
+            var way = path[i] - here;
             if (MathF.Abs(way.Y) > Storey) return 0;
             if (MathF.Abs(way.X) > reach) return Sign(way.X);
         }
-        return Sign(path.pathPoints[^1].X - here.X);
+        return Sign(path[^1].X - here.X);
+    }
+
+    // Points lie far apart: what counts is the stretch between two.
+    static int NextPoint(IReadOnlyList<Vector2> path, Vector2 here)
+    {
+        int next = 1;
+        float least = float.MaxValue;
+        for (int i = 1; i < path.Count; i++)
+        {
+            float away = Vector2.DistanceSquared(here, TavikGeometry.GetClosestPointOnLineSegment(path[i - 1], path[i], here));
+            if (away < least) (least, next) = (away, i);
+        }
+        return next;
     }
 
     bool HasSomebodyGone(float way)

@@ -10,12 +10,14 @@ public static partial class OrchardWay
 
     public static Steps[] Upward(Bot bot) => [InOneBreath(bot), Brambles(bot), LampSwings(bot), HighPorch(bot), WakeTheTree(bot), ToTheDoor(bot)];
 
-    /// Three or four have too little time to run: each keeps one lantern burning.
+    /// Three or four have too little time to run: each keeps one lantern burning. Who sees that nobody helps lights all.
     public static Steps InOneBreath(Bot bot)
     {
+        const int waits = 15;                           // times
+        int tries = 0;
         Steps First() => Row(bot.Run(509), Land(bot, 509), bot.Light(513));
         Steps Last() => Row(bot.Place.Y > 11 && bot.Place.X > 585 ? [] : Row(bot.Run(579), bot.Skip(591)), bot.Light(594));
-        Steps Share() => PlayerNetSpawner.SpawnedPlayers.Count < 3 ? Row(First(), bot.Light(560), Last())
+        Steps Share() => PlayerNetSpawner.SpawnedPlayers.Count < 3 || tries++ > waits ? Row(First(), bot.Light(560), Last())
             : PlayerNetSpawner.SpawnedPlayers.IndexOf(bot.Hero) switch { 0 => First(), 1 => Last(), _ => bot.Light(560) };
         return Row(Repeat(() => IsOn("BudGate", 610, 13), () => [Share(), Hold(None, 10)]), bot.Run(617));
     }

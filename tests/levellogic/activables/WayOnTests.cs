@@ -1,0 +1,9 @@
+/// Where the arrow points after a fight that had shut the way.
+public class WayOnTests
+{
+    // Out along the ground, and back on the storey above.
+    static readonly Vector2[] path = [new(0, 0), new(400, 0), new(400, 60), new(0, 60), new(0, 120)];
+
+    [Theory, InlineData(60, 0, 1), InlineData(380, 0, 0), InlineData(340, 58, -1), InlineData(10, 60, 0)]
+    public void ItPointsAlongTheStretchOnWhichOneStands(float x, float y, float way) => Assert.Equal(way, ContinueArrowActivable.WayOn(path, new(x, y), reach: 30));
+}

@@ -49,6 +49,7 @@ public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand
     public override SceneObject Make() => Shape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
         .Strikes(new(12, 18), new(0, 9))
         .Attacks(Normal, Spin()).Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
+        .Tuned<AI2DController>(c => c.tryToAttackThroughWall = true)         // who stands on a drawer isn't hidden by its front
         .Tuned<EnemyFight>(f => (f.blockEveryThing, f.receiveDamageRatio) = (true, 1.7f)).With<HintWhenBlocked>(h => h.hintID = Hints.Giddy)
         .Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
         {

@@ -62,8 +62,9 @@ public partial class AI2DController
 
     // ---- walls. Despite the name, true means that one is in the way
 
+    /// Never, for one that attacks through walls: or it would forget who stands on top of the wall before it.
     public bool IsTargetSameSideOfWall(Vector2 point) =>
-        IsTargetSameSideOfWall(point.X) && (WallFrontComp == null || MathF.Abs(WallToward(point.X).hitPosition.X - X) < int.Abs((int)(point.X - X)));
+        !tryToAttackThroughWall && IsTargetSameSideOfWall(point.X) && (WallFrontComp == null || MathF.Abs(WallToward(point.X).hitPosition.X - X) < int.Abs((int)(point.X - X)));
 
     public bool IsTargetSameSideOfWall(float x) => IsToTheRight(x) ? GetWallAtRight() : GetWallAtLeft();
     public bool IsTargetSameSideOfWall() => GetDirectionToTarget() > 0 ? GetWallAtRight() : GetWallAtLeft();

@@ -43,6 +43,25 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => stamp.Active, 20, Frame));
     }
 
+    /// On a drawer one waits for his next spin, also while he stands right before it.
+    [Fact]
+    public void NobodyIsForgottenOnADrawer()
+    {
+        const float drawer = 38, top = 10, beforeIt = 24.5f;
+        Enter(Begin(step: 2));
+        GameLoop.RunFor(4, Frame);
+        var (hero, potman) = (PlayerNetSpawner.SpawnedPlayers[0], (AI2DController)Fight.Boss);
+        hero.SetPosition(new(MiddleOfArena + drawer, hero.GetPosition().Y + top + 1, 0));
+        for (float end = Clock.Now + 1; Clock.Now < end; GameLoop.Frame(Frame))
+        {
+            (potman.RigidB2D.Position, potman.RigidB2D.Velocity) = (potman.RigidB2D.Position with { X = MiddleOfArena + beforeIt }, default);
+            if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(false);
+            potman.stateMachine.TransitionTo(StateNames.NormalMovement);
+        }
+        Assert.True(potman.WallFront);
+        Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
+    }
+
     [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {

@@ -17,7 +17,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
     {
         if (!Is(StateNames.FightKeepDistanceFromOthers) && !Is(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;
         var place = PlaceOf(hero);
-        return !controller.tryToAttackThroughWall && controller.IsTargetSameSideOfWall(place) && IAGraph.Ways == null || IsOutOfSight(place);
+        return controller.IsTargetSameSideOfWall(place) && IAGraph.Ways == null || IsOutOfSight(place);
     }
 
     bool IsCallDue()

@@ -80,6 +80,7 @@ public partial class PlayerNetSpawner
     {
         var before = hardwareController;
         hardwareController = NewSlots();
+        hardwareController[0].playerprefabIndex = GameOption.LastHero;
         foreach (var slot in before) hardwareController[slot.index].perMapStatistics.TimesBeaten = slot.perMapStatistics.TimesBeaten;
     }
 

@@ -58,6 +58,11 @@ public class KeepingTheWay : LevelEndTest
         ToTheTitle();
         GoOn("Orchard");
         Assert.Equal(chosen, Hero.UniquePlayerPrefabID);
+        Quit();
+
+        Boot();
+        GoOn("Orchard");
+        Assert.Equal(chosen, Hero.UniquePlayerPrefabID);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWithLife, Fight.opening) = (false, Opening());
-        Rages.Then(Hints.Shown(Hints.Pots), after: 7);           // his scene is told
+        Rages.Then(Hints.Shown(Hints.Pots), after: 11);          // his scene is told, and his card read
         Ending();
     }
 

@@ -49,7 +49,11 @@ public class Hinting : StoryTest
         Assert.Equal(Hints.Horns, Shown);
         walls[0].Deactivate();
         walls[1].Activate();
-        Wait(2.5f);
+        Wait(1.5f);
+        walls[1].Deactivate();                          // he runs to and fro
+        Wait(2);
+        walls[1].Activate();
+        Wait(1);
         Assert.Null(Shown);
         Wait(1);
         Assert.Equal(Hints.Horns, Shown);

@@ -118,7 +118,7 @@ public sealed class SupperTable() : Showground("SupperTable")
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
         if (action == ActionId.Move_Horizontal) MoveRows.BothWays(label, 62, 42);
         else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
-        if (action != ActionId.MenuValidate) label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Tuned<ChangeImgDependingOnDevice>(g => g.controllerDisplayType = ChangeImgDependingOnDevice.DisplayType.Touch);
+        if (action is not (ActionId.MenuValidate or ActionId.MenuCancel)) label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Tuned<ChangeImgDependingOnDevice>(g => g.controllerDisplayType = ChangeImgDependingOnDevice.DisplayType.Touch);
         label.Part("Words").Inset(108, 12, 22, 8).Words(term, 26);
         label.Part("Touch").PointerButton().Calls(chooser, whenPointed);
         return label;

@@ -47,7 +47,7 @@ public sealed class ButtonGlyphs : ContentPart
         visual.mouseSpriteInfo = new() { LeftMouse = Art("mouse-left"), RightMouse = Art("mouse-right"), MiddleMouse = Art("mouse-wheel"), DefaultMouse = Art("mouse-wheel") };
         visual.glyphMobile =
         [
-            .. Gesture("tap", ActionId.MenuValidate, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Special_Attack, ActionId.PowerUp,
+            .. Gesture("tap", ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Special_Attack, ActionId.PowerUp,
                 ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.CloudButton),
             .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton, ActionId.enterDoor),
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),

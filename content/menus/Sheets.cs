@@ -78,6 +78,15 @@ public static class Sheets
         return line;
     }
 
+    /// A hint in that line also does what it tells, for who has only a mouse or fingers.
+    public static SceneObject Answers(this SceneObject line, string term, Component reader, string whenPointed)
+    {
+        // Terms have a slash, which parts names in a path.
+        var hint = Enumerable.Range(0, line.Transform.ChildCount).Select(i => line.Transform.Child(i).Object).First(hint => hint.Name == term);
+        hint.PointerButton().Calls(reader, whenPointed);
+        return line;
+    }
+
     /// Tells once what a menu is for. It lies over everything until somebody has read it.
     public static SceneObject Note(this SceneObject canvas, string words, Component reader, string onceRead)
     {

@@ -69,6 +69,23 @@ public class NewGames : FlowTest
     }
 
     [Fact]
+    public void WhoLooksCloserAtTheTableStepsBackFromThereFirst()
+    {
+        Boot();
+        BeginNewGame();
+        Arrive(NewGame.Opening);
+        HoldDown(KeyCode.Space, 0.7f);
+        Arrive(NewGame.Table);
+        var question = Scenes.FindFirst<CharacterChooser>().question;
+        Press(KeyCode.Z);
+        Assert.False(question.Active);
+        Press(KeyCode.Backspace);
+        Assert.True(question.Active && !ScenesLoader.LoadingInProgress);
+        Press(KeyCode.Backspace);
+        Arrive(Title);
+    }
+
+    [Fact]
     public void WhoHasWatchedTheOpeningAtTheTitleBeginsAtTheTable()
     {
         Boot();

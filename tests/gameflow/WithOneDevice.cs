@@ -17,7 +17,7 @@ public class WithOneDevice : FlowTest
         Act(PadElement.South, KeyCode.Enter, new(400, 300));
         GameLoop.RunFor(1);
         Choose("Title/Adventure");
-        Act(PadElement.South, KeyCode.Enter, On(Scenes.FindFirst<InGameConfirmWindow>().confirmButton));       // a notice
+        Choose("UI_MENU/ControlRemapper/Yes");                  // the notice that comes once
         Arrive(NewGame.Opening);
         Arrive(NewGame.Table);
         GameLoop.RunFor(2);
@@ -26,6 +26,7 @@ public class WithOneDevice : FlowTest
         AwaitHeroes();
         GameLoop.RunFor(1);
         if (way is "mouse" or "finger") Stroke(way == "finger", new Vector2(700, 300));        // nothing but that was pressed
+        Assert.Equal(way == "finger", PlayerUI.Current.mobilePlayableCharacterControlUI.Active);
         Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
         GameLoop.RunFor(1);
         if (way is "mouse" or "finger")

@@ -136,6 +136,17 @@ public class PauseTests : RosterTest
         Assert.True(!PauseManager.IsPaused && Hud.ShownUI());
     }
 
+    [Theory, InlineData("Photo/Photo"), InlineData("Pause/Options"), InlineData("UI_MENU/Back")]
+    public void Its_hints_do_what_they_tell_when_one_clicks_them(string term)
+    {
+        Tap(0, PadElement.Start);
+        Wait(0.5f);
+        var hint = Array.Find(Hud.inputInfoMenu.GetAllBelow<Button>(), each => each.Name == term);
+        Click(false, hint);
+        Wait(0.5f);
+        Assert.Equal((term == "Photo/Photo", term == "Pause/Options", term != "UI_MENU/Back"), (Hud.isInPhotoMode, Hud.optionMenu.ActiveInHierarchy, PauseManager.IsPaused));
+    }
+
     [Fact]
     public void A_cutscene_hides_the_HUD_also_after_a_pause()
     {

@@ -32,10 +32,11 @@ static class PausePages
             ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
-        ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back")).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
-        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
+            .Answers("Photo/Photo", ui, nameof(ui.PhotoModeDone)).Answers("Pause/Options", ui, nameof(ui.OptionsButtonDone)).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         foreach (var page in new[] { ui.pauseMenu, ui.extraPauseMenu }) page.Add<KeepsItsPlace>();
@@ -86,7 +87,7 @@ static class PausePages
         var title = page.GetBelow<LocalizedText>(true);
         var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
         list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
-        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"));
+        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back")).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
         return page.With<LoadMenu>(m =>
         {

@@ -93,18 +93,14 @@ static class PhotoPage
     static SceneObject Buttons(PhotoMode mode, SceneObject controls)
     {
         var panel = controls.Part("Buttons");
-        var help = panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
-            (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"));
-        foreach (var (term, method) in new[] { ("Photo/Dress", nameof(mode.ShowHidePanel)), ("Photo/Reset", nameof(mode.ResetToDefault)), ("UI_MENU/Back", nameof(mode.GoBack)) })
-            Hint(help, term).PointerButton().Calls(mode, method);         // who has only a mouse or fingers
+        panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
+            (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"))
+            .Answers("Photo/Dress", mode, nameof(mode.ShowHidePanel)).Answers("Photo/Reset", mode, nameof(mode.ResetToDefault)).Answers("UI_MENU/Back", mode, nameof(mode.GoBack));
         mode.takePictureButton = panel.Tag("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).Quiet().Calls(mode, nameof(mode.CaptureScreenshot));
         mode.takePictureButton.Get<Button>().navigation = NavigationKind.None;
         mode.takePictureButton.Part("Glyph").Put(12, 0, 46, 46, from: 1).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         return panel;
     }
-
-    // Terms have a slash, which parts names in a path.
-    static SceneObject Hint(SceneObject help, string term) => Enumerable.Range(0, help.Transform.ChildCount).Select(i => help.Transform.Child(i).Object).First(hint => hint.Name == term);
 
     static SceneObject Settings(PhotoMode mode, SceneObject place)
     {

@@ -4,7 +4,7 @@ public static class GameOption
     public enum AudioLanguage { English = 0, Chinese = 1 }
 
     const string ShakingKey = "CameraShake";        // percent
-    const string TouchKey = "touchControls", FingerKey = "mouseIsFinger";
+    const string TouchKey = "touchControls", FingerKey = "mouseIsFinger", HeroKey = "lastHero";
 
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
 
@@ -18,6 +18,9 @@ public static class GameOption
             StoredSettings.Save();
         }
     }
+
+    /// Whom the first player played last. Written when the game ends.
+    public static int LastHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
 
     /// Stick and buttons for fingers lie over the game.
     public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => Keep(TouchKey, value); }

@@ -128,7 +128,8 @@ public partial class CharacterChooser : Behaviour
 
     void GoBack(int id)
     {
-        if (PlayerNetSpawner.ActiveHardwareCount > 1) PlayerNetSpawner.DesactivateHardware(id, false, false);
+        if (zoomed) ToggleZoom();
+        else if (PlayerNetSpawner.ActiveHardwareCount > 1) PlayerNetSpawner.DesactivateHardware(id, false, false);
         else LeaveForTitle();
     }
 

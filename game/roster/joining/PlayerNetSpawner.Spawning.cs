@@ -47,6 +47,7 @@ public partial class PlayerNetSpawner
         Reserve(index, slot, PoolCheckAfterSpawn);
         slot.SetActive(true);
         (slot.spawnedPlayer, slot.playerprefabIndex) = (hero, index);
+        if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastHero = index;
         ResetHardwareRespawn(slot);
         hero.ChangeSkin(Save.GetSkinForCharacter(index), true, false);
         EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, TellAgainAfter);

@@ -15,13 +15,16 @@ public partial class PlayerUI
 
     bool wereButtonsUsed;                                       // keys or a pad's, since the level began
 
+    // Who has pressed nothing but the screen needs stick and buttons there, chosen in the options or not.
+    bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.WasUsedLast;
+
     // The pause button is for fingers, and for who has only a mouse: else a click of it is a blow.
     void UpdateTouchControls()
     {
         wereButtonsUsed = HeroesHaveCome && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
         bool isMouseAlone = !wereButtonsUsed && Input.Mouse.WasClickedLast;
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast || isMouseAlone));
-        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = GameOption.TouchControls && !PauseManager.IsPaused && interfaceGO.Active && HeroesHaveCome;
+        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HeroesHaveCome;
     }
 
     /// An enemy within reach can be taken over, or none any more.

@@ -101,7 +101,7 @@ public partial class PlayerUI : Behaviour
 
     void ShowInterface(bool shown)
     {
-        mobilePlayableCharacterControlUI.SetActive(shown && GameOption.TouchControls);
+        mobilePlayableCharacterControlUI.SetActive(shown && HasTouchControls);
         interfaceGO.SetActive(shown);
     }
 }

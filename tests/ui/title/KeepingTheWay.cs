@@ -48,6 +48,24 @@ public class KeepingTheWay : LevelEndTest
     }
 
     [Fact]
+    public void WhoGoesOnIsWhomHePlayedLast()
+    {
+        Visit("Orchard");
+        Press(KeyCode.E);
+        GameLoop.RunFor(1);
+        int chosen = Hero.UniquePlayerPrefabID;
+        Assert.NotEqual((int)PlayerType.Rasko, chosen);
+        ToTheTitle();
+        GoOn("Orchard");
+        Assert.Equal(chosen, Hero.UniquePlayerPrefabID);
+        Quit();
+
+        Boot();
+        GoOn("Orchard");
+        Assert.Equal(chosen, Hero.UniquePlayerPrefabID);
+    }
+
+    [Fact]
     public void FoesPipsAndLivesLostCountOnOverTheTitleAndTheLastLantern()
     {
         Visit("Orchard");

@@ -50,7 +50,8 @@ public sealed partial class KilnRoad
         When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
-        var beforeTheDoor = OnRoad("From him to the first door", (Bed + 16 + FirstKiln) / 2, Bed + 16 - FirstKiln);
+        const float Behind = Start + 20;            // the wall at one's back
+        var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
         var isRidden = OnRoad("He is ridden", Bed, 60).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
         When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden).Then(Hints.Shown(Hints.Carries).Tuned(a => (a.duration, a.tellsAgain) = (0, 10)), after: 1);

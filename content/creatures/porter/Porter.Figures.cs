@@ -27,7 +27,7 @@ public partial class Porter
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             Drops(m.dead, chance: 1);
-        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3)).Tuned<EnemyFight>(f => f.strikesBackAfter = 4).Tameable(ControllableType.BigBug);
+        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3)).Tuned<EnemyFight>(f => (f.strikesBackAfter, f.patience, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 
     // Nobody lifts a hill.

@@ -8,7 +8,7 @@ public static class StoryHud
     public const float HintGap = 2;                 // units of a spacer on the hint's banner
     public const float Margin = 10;                 // units below what lies at the lower edge
 
-    const float HintHeight = 80, BossBarHeight = 116, NameCardHeight = 80;
+    const float HintHeight = 80, BossBarHeight = 116, NameCardHeight = 80, SecondLineHeight = 36;
     const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26, NameTag = 28;
     const float PopUpWidth = 400, PopUpHeight = 104;
 
@@ -22,7 +22,7 @@ public static class StoryHud
 
     public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.forBossBar = BossBarHeight);
 
-    public static SceneObject WithNoticeBoard(this SceneObject hud) => hud.With<NoticeBoard>(b => (b.margin, b.forBossBar, b.forNameCard) = (Margin, BossBarHeight, NameCardHeight));
+    public static SceneObject WithNoticeBoard(this SceneObject hud) => hud.With<NoticeBoard>(b => (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
     /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
     public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)

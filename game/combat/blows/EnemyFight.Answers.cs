@@ -83,7 +83,10 @@ public partial class EnemyFight
         else if (!controller.IsJumping && Dice.Shared.Chance(randomlyJumpOnHit))
             Jump(facing < 0 ? jumpIndexLeft : jumpIndexRight);
         else if (Dice.Shared.Chance(randomlyCounterAttackOnHit) && !(counterAttackOnlyFromBack && side == facing))
+        {
+            if (side != facing && counterAttackType != EnemyAttackSetType.OtherSide) controller.FlipCharacter(true);
             StrikeBack();
+        }
         else return false;
         return true;
     }

@@ -7,9 +7,10 @@ public class EnemyBigBugFightBehavior : EnemyState
 
     public float minDistToFightZoneToGo = 10;                   // units from its place within which it stays where it is
     public float specialAttackCD = 2.5f;                        // seconds
+    public float turnsAfter = 1.5f;                             // seconds for which the nearest hero has been behind it
 
     EnemySizeCategory sizeCategory;
-    float randomXValue, waitTime, attackWaitTime, specialAttackWaitTime;
+    float randomXValue, waitTime, attackWaitTime, specialAttackWaitTime, behindFor;
 
     public override void Init()
     {
@@ -32,6 +33,7 @@ public class EnemyBigBugFightBehavior : EnemyState
             GoTo(StateNames.NormalMovement);
             return;
         }
+        MindItsBack();
         if (!controller.UseSecondaryGround && VisibilityUtility.AttackPlayerCheckNeedDirection(controller, ref sizeCategory, ref attackWaitTime, out _)) return;
         if (Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step) || TryThrow()) return;
         if (waitTime > 0)
@@ -42,6 +44,16 @@ public class EnemyBigBugFightBehavior : EnemyState
         waitTime = Dice.Shared.Float(0, LongestPause);
         ChoosePlace();
         base.FixedUpdateState();
+    }
+
+    // As slow as it is: who jumps over it has some time there.
+    void MindItsBack()
+    {
+        bool isBehind = controller.ClosestHero.Is(out var hero) && Sign(hero.Transform.Position.X - Position.X) != controller.GetSpriteDirection();
+        behindFor = isBehind ? behindFor + Clock.Step : 0;
+        if (behindFor < turnsAfter) return;
+        controller.SetAlwaysFace(true);                         // an attack has ended that
+        controller.FaceClosestHero();
     }
 
     bool TryThrow()

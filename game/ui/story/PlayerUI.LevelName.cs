@@ -10,6 +10,9 @@ public partial class PlayerUI
     public SceneObject panelNameInstance { get; set; }
     public CanvasGroup panelNameCanvasGroup { get; set; }
 
+    /// Whether something stands below the name on it.
+    public bool NameHasSecondLine { get; private set; }
+
     /// In the player's language; with `subLevelFormat` a part of a level tells its number.
     public static string GetFormatedLevelName(LevelDescriptor levelDescriptor, bool subLevelFormat)
     {
@@ -42,6 +45,7 @@ public partial class PlayerUI
     {
         if (!ShowCard(bossNamePrefab, "").Is(out var card) || card.GetAllBelow<LocalizedText>(true) is not [var name, var description, ..]) return;
         (name.Term, description.Term) = (TermOrNothing(localizedNameId), TermOrNothing(localizedDescId));
+        NameHasSecondLine = description.Term.Length > 0;
 
         static string TermOrNothing(string id) => id is null or NoTerm ? "" : id;
     }
@@ -51,7 +55,7 @@ public partial class PlayerUI
         if (!PrefabPool.Instantiate(template).Is(out var card)) return null;
         foreach (var text in card.GetAllBelow<Text>(true)) text.text = words;
         card.Transform.Child(0).Get<CanvasGroup>().alpha = 0;
-        (panelNameInstance, panelNameCanvasGroup) = (card, card.Get<CanvasGroup>());
+        (panelNameInstance, panelNameCanvasGroup, NameHasSecondLine) = (card, card.Get<CanvasGroup>(), false);
         panelNameCanvasGroup.alpha = 1;                     // its last life may have ended in a pause
         TavikUtility.RunAfterWithCoroutine(panelNameCanvasGroup, () => ReleaseCard(card), NameCardTime);
         return card;

@@ -21,6 +21,29 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // beaten, one comes back to the same storey
     }
 
+    /// Whatever he did before, such as strike at thin air.
+    [Theory, InlineData(-5), InlineData(5)]
+    public void The_porter_strikes_who_stands_on_either_side_of_him(float aside)
+    {
+        var bot = Begin(160, 75);
+        Dice.Shared.Seed(4);
+        int blows = 0;
+        float until = Clock.Now + 48, life = 0;
+        Steps StandBeside()
+        {
+            while (Clock.Now < until)
+            {
+                if (bot.Hero.HealthManager.CurrentLife < life) blows++;
+                bot.Hero.HealthManager.SetFullLife();
+                life = bot.Hero.HealthManager.CurrentLife;
+                float x = BenchWay.Porter is { } porter ? Of(porter).X + aside : bot.Place.X;
+                yield return MathF.Abs(x - bot.Place.X) < 1 ? Buttons.None : bot.Toward(x);
+            }
+        }
+        Play(bot, 60, bot.Run(128), StandBeside());
+        Assert.InRange(blows, 6, 12);
+    }
+
     [Fact]
     public void Apples_charged_on_the_mat_split_the_cupboard()
     {

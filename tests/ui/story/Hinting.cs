@@ -137,14 +137,16 @@ public class Hinting : StoryTest
         Assert.True(Hands.On(upward[0], y: 0).Y > Hands.On(Hud.bossLifeBarInfo.portrait.title, y: 1).Y);
     }
 
-    [Fact]
-    public void AHintHangsBelowTheCardWithTheNameOfTheLevel()
+    [Theory, InlineData(false), InlineData(true)]
+    public void AHintHangsBelowTheCardWithTheNameOfALevelOrABoss(bool isBoss)
     {
         Hud.ApplyHint(Hints.Run, 0);
         Wait(0.5f);
-        Hud.SetLevelName("Here");
+        if (isBoss) Hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", 5);
+        else Hud.SetLevelName("Here");
         Wait(2);
-        Assert.True(Hands.On(Box.backgroundTransform, y: 1).Y < Hands.On(Hud.panelNameInstance.GetBelow<Text>().Transform.Parent.Get<CanvasRect>(), y: 0).Y);
+        var lowest = Hud.panelNameInstance.GetAllBelow<Text>()[^1].Get<CanvasRect>();
+        Assert.True(Hands.On(Box.backgroundTransform, y: 1).Y < Hands.On(lowest, y: 0).Y);
     }
 
     [Fact]

@@ -3,7 +3,7 @@
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
-    public float forBossBar, forNameCard;       // units
+    public float forBossBar, forNameCard, forSecondLine;      // units
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
@@ -26,7 +26,7 @@ public class NoticeBoard : Behaviour
     public override void OnLateFrame()
     {
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
-        float newSky = PlayerUI.Current.panelNameInstance != null ? forNameCard : 0;
+        float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? forNameCard + forSecondLine : forNameCard;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
         (floor, sky, overResults) = (newFloor, newSky, isOverResults);

@@ -79,7 +79,8 @@ public static class BenchWay
 
     public static Steps BeatThePorter(Bot bot) => Win(145, isOver => FromBehind(bot, isOver));
 
-    static AI2DController Porter => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
+    /// Null before he comes and once he is beaten.
+    public static AI2DController Porter => EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).FirstOrDefault(each => !each.IsDead && each.Name.StartsWith("Porter"));
 
     // Over him when he looks, and at his back until he turns.
     static Steps FromBehind(Bot bot, Func<bool> isOver)

@@ -33,6 +33,7 @@ public sealed partial class HotClay
             Waits(Wall, ledge + 9, way: Columns.Left, stone: 5);
             pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : Wall - 5, ledge + (i % 2 == 0 ? 8 : 22));
         }
+        Hints.Again(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow, Zone("Under the first ledges", Axis, 67 + storey / 2, 2 * half, storey + 10));
         pips.Large(Axis, 116).Large(Axis, 172);
         Rises(half);
         CracksInTheWall(half);

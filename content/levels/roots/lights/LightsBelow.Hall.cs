@@ -4,22 +4,24 @@ namespace Brondelix.Content;
 public sealed partial class LightsBelow
 {
     const float SingsTogether = 8;              // seconds
+    const float Hesitates = 12;                 // seconds in the hall without its great lantern; sooner, when a bell is capped
     const float Lantern = 1154, WayOut = 1190;  // one sees the cave turn gold, takes what hangs there, and goes
 
     void FourSleepingBells()
     {
         Heroes.Lantern(3, 1114, Floor(1114));
         Put(Lights.Heart(), 1120, Floor(1120) + 5);
-        var capped = Place("A bell was capped").Put<ToggleActivable>();
-        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, capped))];
+        var asks = Place("Somebody asks what to do").Put<ToggleActivable>();
+        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, asks))];
         var together = Lasted(When(sing), SingsTogether);
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
         When(together).Then(isAwake, stays: true);
 
-        Hints.Until(isAwake.IsOn(), Hints.AllFour, capped.IsOn(), about: At("Upper bells", Lantern, 42).Transform);
+        Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: At("Upper bells", Lantern, 42).Transform);
 
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
+        When(Lasted(When(hall), Hesitates)).Then(asks, stays: true);
         When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn()).Then(Fight.Spawner((1180, 50), (1172, 14), players => [.. Enumerable.Repeat("Fry", 2 + players)]));
         When(hall).Unless(isAwake.IsOn()).Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
 
@@ -32,7 +34,7 @@ public sealed partial class LightsBelow
     }
 
     /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it.
-    static SwitchCondition Bell(float x, float y, ToggleActivable capped)
+    static SwitchCondition Bell(float x, float y, ToggleActivable asks)
     {
         const float sings = 40, caps = 2.5f;    // seconds
         var bell = Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
@@ -46,7 +48,7 @@ public sealed partial class LightsBelow
             (c.options.layers, c.passesOverDizzy) = (LayerMask.Of(Layers.Enemy), true);
             (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
         });
-        When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging).Then(capped, stays: true);
+        When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging).Then(asks, stays: true);
         var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true)).Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
         var nods = new ObjectClip("Off", 0.5f).Switch("Sings", (0, false)).Switch("Glow", (0, false)).Switch("Capped", (0, true)).Scale("Capped", (0, 1, 1.3f), (0.2f, 1.1f, 0.8f), (0.5f, 1, 1));
         When(isSinging.IsOn()).Then(bell.WithTwoLooks(wakes, "Bluebell_Ring", nods, "Lantern_Out"));

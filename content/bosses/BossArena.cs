@@ -103,6 +103,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     static void Prepare(SceneObject boss)
     {
         boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);     // of four who strike at once each is felt
+        foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.tellsAgain = 20;      // one who is being struck overlooks it easily
         // whoever left the picture in a long stride would stay as he was then, far from where he is
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
     }

@@ -6,7 +6,8 @@ public class HintWhenBlocked : Behaviour
     public float duration = 5;                      // seconds
     public float tellsAgain;                        // seconds, if his blows still glance off then; 0 is once in a visit of the level
 
-    int blocked;
+    int blocked;                                    // since it was last told, or hurt
+    float lifeThen;
     float nextAt;                                   // on the game's clock
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
@@ -15,11 +16,12 @@ public class HintWhenBlocked : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
+        if (nextAt > 0 && Get<HealthManager>().Is(out var health) && health.CurrentLife != lifeThen) (lifeThen, blocked) = (health.CurrentLife, 0);
         if (++blocked < afterBlows) return;
         if (tellsAgain <= 0) PlayerUI.TellOnce(hintID, hero, duration);
-        else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive)
+        else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)
         {
-            nextAt = Clock.Now + tellsAgain;
+            (nextAt, blocked) = (Clock.Now + tellsAgain, 0);
             hud.ApplyHint(hintID, duration, hero.PlayerInput);
         }
     }

@@ -33,6 +33,27 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
+    /// He may have missed it the first time.
+    [Fact]
+    public void WhoKeepsStrikingHisBodyIsToldAgainWhatToStrike()
+    {
+        var team = Begin();
+        Enter(team);
+        int told = 0;
+        bool was = false;
+        for (float end = Clock.Now + 50; Clock.Now < end;)
+        {
+            team[0].Hero.HealthManager.SetLifeRatioTo(1);
+            float way = MiddleOfArena - team[0].Place.X;
+            team[0].Thumbs.Hold(MathF.Abs(way) > 4 ? team[0].Toward(MiddleOfArena) : (int)(Clock.Now * 6) % 2 == 0 ? Buttons.Strike : Buttons.None);
+            GameLoop.Frame(Frame);
+            bool isTold = PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.StuckFoot;
+            if (isTold && !was) told++;
+            was = isTold;
+        }
+        Assert.InRange(told, 2, 3);
+    }
+
     /// Neither an end of his roof nor the seam between two thirds is safe.
     [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
     public void WhoStandsStillIsStruckWherever(float x)

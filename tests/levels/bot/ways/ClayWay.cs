@@ -24,7 +24,7 @@ public static class ClayWay
     ];
 
     public static Steps[] Weight(Bot bot) =>
-        [bot.UpTo(640, bot.Run(627)), Smash(bot), Bot.Hold(Buttons.None, 150), bot.UpTo(660, Over(bot, (632, 55), (655, 55))), bot.UpTo(692, bot.Run(686)), bot.UpTo(718, bot.Run(712))];
+        [bot.UpTo(640, bot.Run(627)), Smash(bot), Bot.Hold(Buttons.None, 150), bot.UpTo(660, Over(bot, (632, 55), (655, 55))), bot.UpTo(718, ThroughTheShutter(bot))];
 
     public static Steps[] Kiln(Bot bot) => [bot.UpTo(782, bot.Run(749)), Climb(bot), bot.UpTo(790, bot.Run(782))];
 
@@ -122,6 +122,15 @@ public static class ClayWay
         }
         while (Array.TrueForAll(column.lavaToStoneItems, block => block.isLinkedToTheRoot))
             foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
+    }
+
+    // All were beaten further on: it is shut again, and what opened it whole.
+    static Steps ThroughTheShutter(Bot bot)
+    {
+        while (bot.Place.X < 700)
+            if (bot.Place.X is > 684 and < 692 && Array.TrueForAll(ColumnAt(642, 52).lavaToStoneItems, block => block.isLinkedToTheRoot))
+                foreach (var held in Smash(bot).Concat(Bot.Hold(Buttons.None, 150)).Concat(Over(bot, (632, 55), (655, 55)))) yield return held;
+            else foreach (var held in bot.Run(bot.Place.X < 685 ? 686 : 712)) yield return held;
     }
 
     // The clay may throw him over the brim.

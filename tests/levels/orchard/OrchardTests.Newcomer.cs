@@ -120,11 +120,12 @@ public partial class OrchardTests
     }
 
     [Fact]
-    public void TheNutshellAsksForPellwinUntilHeIsThere()
+    public void TheNutshellAsksForPellwinAfterTheWayOnIsToldAndUntilHeIsThere()
     {
         var bot = Alone(716, Borrak);
         Play(bot, 5, Hold(Buttons.None, 120));
-        Assert.Equal(Hints.CallPellwin, HintShown);
+        Assert.Equal(Hints.Swings, HintShown);
+        Assert.True(GameLoop.RunUntil(() => HintShown == Hints.CallPellwin, 8));
         Input.Keyboard.Press(KeyCode.E);
         GameLoop.RunFor(0.1);
         Input.Keyboard.Release(KeyCode.E);

@@ -74,7 +74,7 @@ public sealed partial class Orchard
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 1).Unless(areAllPlayed);
+        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);              // it lies in the way of whoever runs: he reads of the swings first
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
@@ -96,7 +96,7 @@ public sealed partial class Orchard
         When(near).Then(Lowered(741, 17).lowering);
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
-        Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 748.5f, 20, 55, 64)), about: hung.Object.Transform).Unless(far);
+        Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
 
         Solid("Glaze", wall, (floor + top - 0.5f) / 2, 2, top - floor - 0.5f).Tagged(GroundTags.NotWall);

@@ -86,7 +86,8 @@ public static class Ambience
     /// By the light of coals.
     public static readonly ArtSetting Embers = Light("Ember glow", a =>
     {
-        a.lutTexture = new Grade("Ember glow") { Dark = "#160514", Middle = "#8a5648", Bright = "#fff0c4", Vivid = 0.8f, Contrast = 1.05f, Keeps = 0.5f }.Table();
+        a.lutTexture =
+            new Grade("Ember glow") { Dark = "#160514", Middle = "#8a5648", Bright = "#fff0c4", Vivid = 0.8f, Contrast = 1.05f, Keeps = 0.5f }.Table();
         (a.topColor, a.bottomColor) = (Color.Hex("#1a0418a0"), Color.Hex("#ff6a2438"));
         a.hotspotColor = Color.Hex("#ff8a3c38");
         (a.backBlurIteration, a.backBlurOffset) = (3, 1);
@@ -147,11 +148,14 @@ public static class Ambience
     static ArtSetting Light(string name, Action<ArtSetting> set, params (string color, float at)[] haze) => Template(name)
         .With<ArtSetting>(a =>
         {
-            a.enableLensFilter = a.enableHotspot = a.enableExposure = a.enableLUT = a.enableSkybox = a.enableShadow = a.enableBlur = a.enableFluid2D = a.enableCameraShake = true;
+            a.enableLensFilter = a.enableHotspot = a.enableExposure = a.enableLUT = a.enableSkybox = a.enableShadow = a.enableBlur = a.enableFluid2D =
+                a.enableCameraShake = true;
             (a.skyColor, a.duration) = (Color.Hex("#3c3784"), 1);
             set(a);
         })
-        .With<FogSetting>(f => (f.enableFog, f.fogZ) = (true, haze.Length == 0 ? null : new Gradient([.. haze.Select(stop => new ColorStop(stop.at, Color.Hex(stop.color)))])))
+        .With<FogSetting>(f =>
+            (f.enableFog, f.fogZ) =
+                (true, haze.Length == 0 ? null : new Gradient([.. haze.Select(stop => new ColorStop(stop.at, Color.Hex(stop.color)))])))
         .Get<ArtSetting>();
 
     // Clouds or leaves before the sun: under them the light is multiplied by a colour.

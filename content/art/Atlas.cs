@@ -22,7 +22,9 @@ public sealed class Atlas
         var packed = Pack.Cached(Pack.HashOf(["atlas 8", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
-            Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())) { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
+            Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(),
+                reader.ReadBytes(reader.ReadInt32()))
+            { Name = $"{name} {Pages.Count + 1}", mipmaps = true, isEnlarged = reader.ReadBoolean() });
         for (int i = reader.ReadInt32(); i > 0; i--)
         {
             var sprite = Read(reader);
@@ -41,7 +43,8 @@ public sealed class Atlas
         var drawings = new Drawing[sources.Length];
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
         string[] sawnOff = [.. sources.Where((_, i) => drawings[i].IsSawnOff).Select(source => Path.GetRelativePath(Project.Root, source.file)).Distinct()];
-        if (sawnOff.Length > 0) throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or say data-cut=\"yes\"");
+        if (sawnOff.Length > 0)
+            throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or say data-cut=\"yes\"");
         var (places, pages, firstEnlarged) = Arrange(drawings);
 
         var stream = new MemoryStream();
@@ -124,8 +127,10 @@ public sealed class Atlas
         writer.Write(drawing.Name);
         writer.Write(place.page);
         writer.Write(drawing.Tiles);
-        foreach (float value in (ReadOnlySpan<float>)[place.x + drawing.Padding, pageHeight - place.y - drawing.Padding - drawing.Height, drawing.Width, drawing.Height,
-            drawing.Pivot.X, drawing.Pivot.Y, drawing.Scale * Drawing.UnitsPerWorldUnit, drawing.Border.X, drawing.Border.Y, drawing.Border.Z, drawing.Border.W])
+        foreach (float value in (ReadOnlySpan<float>)[place.x + drawing.Padding, pageHeight - place.y - drawing.Padding - drawing.Height,
+            drawing.Width, drawing.Height,
+            drawing.Pivot.X, drawing.Pivot.Y, drawing.Scale * Drawing.UnitsPerWorldUnit, drawing.Border.X, drawing.Border.Y, drawing.Border.Z,
+                drawing.Border.W])
             writer.Write(value);
         var corners = TightShape.Around(drawing);
         writer.Write(corners.Length);

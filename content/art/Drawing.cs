@@ -115,7 +115,10 @@ sealed class Drawing : IDisposable
     static float[] Numbers(string text, string attribute)
     {
         var match = Regex.Match(text, $"<svg[^>]*\\b{attribute}=\"([^\"]*)\"");
-        return match.Success ? Array.ConvertAll(match.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries), n => float.Parse(n, CultureInfo.InvariantCulture)) : [];
+        return match.Success
+            ? Array.ConvertAll(match.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries),
+                n => float.Parse(n, CultureInfo.InvariantCulture))
+            : [];
     }
 
     public void Dispose() => Picture.Dispose();

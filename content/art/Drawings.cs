@@ -19,7 +19,8 @@ public static class Drawings
         if (path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
         if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
         var atlas = AtlasOf(path[..cut]);
-        return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
+        return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite
+            : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
     }
 
     /// A file that stands among the drawings.
@@ -37,7 +38,8 @@ public static class Drawings
 
     static Atlas AtlasOf(string name)
     {
-        if (!atlases.TryGetValue(name, out var atlas)) atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
+        if (!atlases.TryGetValue(name, out var atlas))
+            atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
         if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
         return atlas;
     }

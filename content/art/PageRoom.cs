@@ -21,7 +21,8 @@ public sealed class PageRoom(int size)
     static IEnumerable<SKRectI> Around(SKRectI taken, SKRectI room)
     {
         if (!room.IntersectsWith(taken)) return [room];
-        SKRectI[] sides = [room with { Right = taken.Left }, room with { Left = taken.Right }, room with { Bottom = taken.Top }, room with { Top = taken.Bottom }];
+        SKRectI[] sides =
+            [room with { Right = taken.Left }, room with { Left = taken.Right }, room with { Bottom = taken.Top }, room with { Top = taken.Bottom }];
         return sides.Where(side => side is { Width: > 0, Height: > 0 });
     }
 }

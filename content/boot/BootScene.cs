@@ -24,7 +24,8 @@ public sealed class BootScene : ContentPart
     {
         var made = new SceneObject(screen, canvas.Transform).With<CanvasRect>(r => r.Fill());
         return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
-            .Child("Mark", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 60)).Size = new(300, 300)).With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art(art), true)))
+            .Child("Mark", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 60)).Size = new(300, 300))
+                .With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art(art), true)))
             .Child("Name", o => Write(o, name, 46, -150, cream))
             .Child("Line", o => Write(o, line, 22, -196, Color.Hex("#b58fc0")));
     }
@@ -39,7 +40,8 @@ public sealed class BootScene : ContentPart
         var made = new SceneObject("Character", canvas.Transform).With<CanvasRect>(r => r.Fill());
         return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
             .Child("Hero", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -150)).Size = new(10, 10)).Dances("Rasko", "Run", 1.15f))
-            .Child("Name", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -230)).Size = new(340, 116)).With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art("title/name"), true)));
+            .Child("Name", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -230)).Size = new(340, 116))
+                .With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art("title/name"), true)));
     }
 
     static Clip Appear => new ObjectClip("Appear", 0.5f) is var clip ? clip.Field<CanvasGroup>("", "alpha", (0, 0), (0.5f, 1)) : null;

@@ -77,7 +77,9 @@ public sealed class TitleScene : ContentPart
         {
             folk.Put("things/shadow", who.x, Feet + who.y + 2, who.size * 0.5f);
             var hero = folk.Living(who.name, "Idle", who.x, Feet + who.y, who.size)
-                .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Puppets.Cast.Heroes, who.name), Skins.Of(who.name), true));
+                .With<SkinChanger>(s =>
+                    (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) =
+                        (Array.IndexOf(Puppets.Cast.Heroes, who.name), Skins.Of(who.name), true));
             var layer = hero.Get<Animator>().graph.layers[0];
             layer.State("Homescreen", layer.states.Find(state => state.name == "Idle").clips[0].clip);
             return hero;
@@ -96,8 +98,10 @@ public sealed class TitleScene : ContentPart
         crown.Rim("#ffb07a", 0.8f, 1, 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
         Evening.Sheet(crown, "#181546", -Evening.TallWindow, -420);
-        for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);       // only a tall window sees these
-        foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) }) crown.Put("trees/canopy", x, y, size, flip: x > 1000);
+        // only a tall window sees these
+        for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);
+        foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) })
+            crown.Put("trees/canopy", x, y, size, flip: x > 1000);
         crown.Put("trees/sprig", 1560, 60, 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
         crown.Light(1750, 190, 260, "#ff7a32", 0.8f, covers: true);
         var lanterns = new Plane("Lanterns", 1.8f);
@@ -121,7 +125,8 @@ public sealed class TitleScene : ContentPart
     // It drops in whenever the title comes back.
     static SceneObject Name()
     {
-        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<BelowTop>(b => b.height = 8.3f).Child("Drops", drops => drops
+        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<BelowTop>(b => b.height = 8.3f)
+            .Child("Drops", drops => drops
             .Child("Brondelix", o => o.Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
                 .With<Sway>(s =>
                 {
@@ -130,6 +135,7 @@ public sealed class TitleScene : ContentPart
                 })));
         return sign.Animated(unscaled: true,
             ("TitleIdle", new ObjectClip("TitleIdle", 0.1f).Place("Drops", (0, 0, 0))),
-            ("TitleStart", new ObjectClip("TitleStart", 0.6f).Place("Drops", (0, 0, 16, Ease.In), (0.28f, 0, -0.9f, Ease.Out), (0.42f, 0, 0.35f), (0.6f, 0, 0))));
+            ("TitleStart", new ObjectClip("TitleStart", 0.6f)
+                .Place("Drops", (0, 0, 16, Ease.In), (0.28f, 0, -0.9f, Ease.Out), (0.42f, 0, 0.35f), (0.6f, 0, 0))));
     }
 }

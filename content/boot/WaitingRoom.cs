@@ -27,8 +27,10 @@ static class WaitingRoom
     static void Fill(SceneObject panel)
     {
         panel.With<CanvasRect>(r => r.Fill()).Child("Night", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = night));
-        panel.Child("Moon", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 40)).Size = new(900, 900)).With<Image>(i => (i.sprite, i.color) = (Drawings.Art("orchard/things/glow"), Color.White.WithAlpha(0.35f))));
-        panel.Child("Knoll", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -206)).Size = new(1240, 214)).With<Image>(i => i.sprite = Drawings.Art("title/knoll")));
+        panel.Child("Moon", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 40)).Size = new(900, 900))
+            .With<Image>(i => (i.sprite, i.color) = (Drawings.Art("orchard/things/glow"), Color.White.WithAlpha(0.35f))));
+        panel.Child("Knoll", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -206)).Size = new(1240, 214))
+            .With<Image>(i => i.sprite = Drawings.Art("title/knoll")));
         LocalizedText hint = null;
         panel.Child("Hint", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0, new(0, 60)).Size = new(1000, 40))
             .With<Text>(t => (t.size, t.color, t.outline) = (24, Color.Hex("#ffe9c2"), 0)).With<LocalizedText>(t => hint = t));
@@ -38,7 +40,8 @@ static class WaitingRoom
         var heroes = new LoadingPopulate.GraphicData[Cast.Heroes.Length];
         for (int i = 0; i < heroes.Length; i++)
         {
-            var hero = new SceneObject(Cast.Heroes[i], panel.Transform).With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).Dances(Cast.Heroes[i], "Idle", 0.75f);
+            var hero = new SceneObject(Cast.Heroes[i], panel.Transform)
+                .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(-330 + 220 * i, -140)).Size = new(10, 10)).Dances(Cast.Heroes[i], "Idle", 0.75f);
             heroes[i] = new() { skeleton = hero.Get<SkeletonGraphic>(), idle = "Idle", toPlay = "Run", allActions = [buttons[i]] };
         }
         Image curtain = null;

@@ -1,12 +1,14 @@
 namespace Brondelix.Content;
 
 /// Where a boss is fought: one picture wide. His level lays it where it wants, `new HedgeArena().Lay(248)`, and it has a scene of its own, in which
-/// he can be tried alone. All places in it count from the middle of its ground, and its planes are laid out as the picture of 1920 by 1080 pixels that heroes see there.
+/// he can be tried alone. All places in it count from the middle of its ground, and its planes are laid out as the picture of 1920 by 1080 pixels
+/// that heroes see there.
 public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
 
-    const float Margin = 5;                         // units from its ends at which heroes are stopped: the picture has room for all of them there, and for their signs
+    // units from its ends at which heroes are stopped: the picture has room for all of them there, and for their signs
+    const float Margin = 5;
     const float Tall = 400, Wall = 2;               // units
     const float Breath = 1;                         // second from his end until the gates open
 
@@ -43,7 +45,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     protected virtual float Entrance => -24;
 
     /// Holds from when they have.
-    protected virtual SwitchCondition HaveCome() => Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall));
+    protected virtual SwitchCondition HaveCome() =>
+        Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall));
 
     /// What stands there, and who is fought: one `Step` after the other.
     protected abstract void Furnish();
@@ -57,7 +60,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Fight = At("Boss fight", 0).Put<BossFight>();
             Fight.onward = At("Way on", 0).Put<ContinueArrowActivable>();
             (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched()).Then(Picture.Switched()).Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched()).Then(Picture.Switched())
+                .Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
             (LetsGo == null ? Won : LetsGo).ThenOff(Rages, after: Breath);
@@ -77,7 +81,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         finally { Middle = before; }
     }
 
-    static SceneObject Picture => Place("Picture", Middle.X, Middle.Y).Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
+    static SceneObject Picture => Place("Picture", Middle.X, Middle.Y)
+        .Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
     // With more players he stands more, and the lights of the beaten stay.
     static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
@@ -102,7 +107,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     static void Prepare(SceneObject boss)
     {
-        boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);     // of four who strike at once each is felt
+        // of four who strike at once each is felt
+        boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
         foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.tellsAgain = 20;      // one who is being struck overlooks it easily
         // whoever left the picture in a long stride would stay as he was then, far from where he is
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
@@ -143,7 +149,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     void Mark(int step, float x)
     {
         At("Sign", x, 0, 0.3f).Child("Post", o => o.Scaled(0.7f, 0.7f).Drawn("orchard/things/sign"))
-            .Child("Number", o => o.At(0, 4.3f, -0.1f).With<Text>(t => (t.text, t.size, t.color, t.outline) = ($"step {step + 1}", 1.2f, Color.Hex("#573a6b"), 0)));
+            .Child("Number", o => o.At(0, 4.3f, -0.1f)
+                .With<Text>(t => (t.text, t.size, t.color, t.outline) = ($"step {step + 1}", 1.2f, Color.Hex("#573a6b"), 0)));
         When(Reached(Zone("Step", x, 0, 4, 20))).Then(Place("Begins later").Put<KeepStepActivable>(k => (k.fight, k.step) = (Fight, step)));
     }
 }

@@ -30,7 +30,8 @@ public static class Builder
         Pack.DropOldResults();
         File.WriteAllText(Path.Combine(edition, Bundle.Stamp), input + Stamps.OfFiles(bundles));
         Editions.DropOld(folder);
-        string ways = scene is null && pack.PlacesWithoutWay > 0 ? $"; to {pack.PlacesWithoutWay} places heroes whom the computer plays find no way: --scene NAME says where" : "";
+        string ways = scene is null && pack.PlacesWithoutWay > 0
+            ? $"; to {pack.PlacesWithoutWay} places heroes whom the computer plays find no way: --scene NAME says where" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 

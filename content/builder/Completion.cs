@@ -53,7 +53,8 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     static void CheckType(Type type, string where)
     {
-        if (type.Assembly == typeof(Completion).Assembly) throw new ContentException($"{where} belongs to content/, which the game runs without: move the class to game/");
+        if (type.Assembly == typeof(Completion).Assembly)
+            throw new ContentException($"{where} belongs to content/, which the game runs without: move the class to game/");
         if (type.IsClass && !type.IsArray && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
             throw new ContentException($"{where} holds a {type.Name}, which the game can't make: give the class a constructor without arguments");
     }
@@ -76,7 +77,9 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 
     static void CheckFilled(object value, string where)
     {
-        if (value is null or "" or ICollection { Count: 0 } or ScriptVariable { IsNone: true } or ScriptVariable { isVariable: false, Value: null } || value.Equals(default(LayerMask))) throw new ContentException($"{where} is empty, but it is needed: fill it in");
+        if (value is null or "" or ICollection { Count: 0 } or ScriptVariable { IsNone: true } or ScriptVariable { isVariable: false, Value: null }
+            || value.Equals(default(LayerMask)))
+            throw new ContentException($"{where} is empty, but it is needed: fill it in");
         if (value is not IList list) return;
         for (int i = 0; i < list.Count; i++) CheckFilled(list[i], $"{where}[{i}]");
     }
@@ -140,7 +143,8 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         if (unit.NumberOf(target) >= 0) return;
         if (Pack.RootOf(target) is SceneObject { IsTemplate: false } root)
             throw new ContentException($"{where} refers to \"{PathOf(target)}\" in the scene \"{root.Scene.Name}\": only what stands in the same scene, templates and assets can be referred to");
-        if (target is Activable or SwitchCondition or Reference && unit.IsUnplaced(target)) throw new ContentException($"{where} is \"{target.Name}\", {Unit.NeverPlaced}");
+        if (target is Activable or SwitchCondition or Reference && unit.IsUnplaced(target))
+            throw new ContentException($"{where} is \"{target.Name}\", {Unit.NeverPlaced}");
         unit.RefersTo.Add(unitOf(target));
     }
 }

@@ -50,7 +50,10 @@ internal static class CullingGrid
     }
 
     static bool StandsStill(UpdateOnVisible each, HashSet<SceneObject> referred) =>
-        each.Above().All(o => !referred.Contains(o) && o.components.TrueForAll(static part => part is Transform or Renderer or UpdateOnVisible or Sway or RigidBody { Kind: BodyKind.Static }));
+        each.Above()
+            .All(o => !referred.Contains(o)
+                && o.components.TrueForAll(static part =>
+                    part is Transform or Renderer or UpdateOnVisible or Sway or RigidBody { Kind: BodyKind.Static }));
 
     // Whatever refers to an object may move it, but for what hangs on it or below it.
     static HashSet<SceneObject> Referred(Unit level)

@@ -62,7 +62,8 @@ public static class Making
     }
 
     /// Shows a drawing.
-    public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) => o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
+    public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) =>
+        o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
 
     /// Scripts and other movers take it along. Nothing pushes it.
     public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));

@@ -25,17 +25,21 @@ public sealed partial class Pack(string folder)
     public void WithoutWay(string scene, Vector2[] places)
     {
         PlacesWithoutWay += places.Length;
-        if (OnlyScene is not null && places.Length > 0) Console.WriteLine($"{scene}: heroes whom the computer plays find no way to {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
+        if (OnlyScene is not null && places.Length > 0)
+            Console.WriteLine($"{scene}: heroes whom the computer plays find no way to {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
     }
 
     static readonly string[] playersScenes =
-        ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName, CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table, .. Garden.Stages.Select(stage => stage.Scene)];
+        ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName,
+            CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table,.. Garden.Stages.Select(stage => stage.Scene)];
 
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
         if (IsForPlayers && !playersScenes.Contains(name, StringComparer.OrdinalIgnoreCase)) return;
-        if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase) && !name.StartsWith(OnlyScene + "-", StringComparison.OrdinalIgnoreCase)) return;
+        if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase)
+            && !name.StartsWith(OnlyScene + "-", StringComparison.OrdinalIgnoreCase))
+            return;
         var draft = DraftAt(Scenes.Folder + name);
         if (draft.Units.Count > 0) throw new ContentException($"There are two scenes \"{name}\"");
         var scene = new Scene(name, false);
@@ -59,9 +63,11 @@ public sealed partial class Pack(string folder)
     void Add(string path, string name, EngineObject content)
     {
         if (content == null) throw new ContentException($"\"{path}\" is given something that is missing");
-        if (content is Component or SceneObject { IsTemplate: false }) throw new ContentException($"{content} is no template, and can't be put into \"{path}\"");
+        if (content is Component or SceneObject { IsTemplate: false })
+            throw new ContentException($"{content} is no template, and can't be put into \"{path}\"");
         if (RootOf(content) != content) throw new ContentException($"{content} is only a part of a template, and can't be put into \"{path}\"");
-        if (units.TryGetValue(content, out var other)) throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already");
+        if (units.TryGetValue(content, out var other))
+            throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already");
         if (content.Name == "") content.Name = name[(name.LastIndexOf('/') + 1)..];
         var draft = DraftAt(path);
         if (draft.Units.Exists(unit => unit.Name == name && unit.Type == content.GetType())) throw new ContentException($"\"{path}\" holds two of {content}");
@@ -107,8 +113,10 @@ public sealed partial class Pack(string folder)
     /// Completes everything and writes the files that changed. Gives their number back.
     public int Write()
     {
-        if (OnlyScene is not (null or "") && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant())) throw new ContentException($"There is no scene \"{OnlyScene}\"");
-        if (IsForPlayers && playersScenes.FirstOrDefault(scene => !drafts.ContainsKey(Scenes.Folder + scene.ToLowerInvariant())) is { } missing) throw new ContentException($"Players need the scene \"{missing}\", and there is none");
+        if (OnlyScene is not (null or "") && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant()))
+            throw new ContentException($"There is no scene \"{OnlyScene}\"");
+        if (IsForPlayers && playersScenes.FirstOrDefault(scene => !drafts.ContainsKey(Scenes.Folder + scene.ToLowerInvariant())) is { } missing)
+            throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
             var completion = new Completion(unit, UnitOf);
@@ -142,7 +150,8 @@ public sealed partial class Pack(string folder)
     }
 
     /// Where each picture with drawings lies.
-    public IEnumerable<string> Pages => units.Values.Where(unit => Drawings.IsPage(unit.Objects[0])).Select(page => $"{page.Name}|{page.Place.file}|{page.Place.number}").Order(StringComparer.Ordinal);
+    public IEnumerable<string> Pages => units.Values.Where(unit => Drawings.IsPage(unit.Objects[0]))
+        .Select(page => $"{page.Name}|{page.Place.file}|{page.Place.number}").Order(StringComparer.Ordinal);
 
     void FindHomes()
     {

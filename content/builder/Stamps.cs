@@ -14,7 +14,8 @@ public static class Stamps
     {
         var all = new StringBuilder();
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
-            if (file.Extension != ".cs" && (besides is null || !file.FullName.StartsWith(besides, StringComparison.Ordinal))) all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
+            if (file.Extension != ".cs" && (besides is null || !file.FullName.StartsWith(besides, StringComparison.Ordinal)))
+                all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
         return Pack.HashOf(all);
     }
 
@@ -58,23 +59,29 @@ public static class Stamps
         foreach (var mark in sources.CustomDebugInformation.Select(sources.GetCustomDebugInformation))       // where types without such a method stand
         {
             if (mark.Parent.Kind != HandleKind.TypeDefinition || left.Contains(Outermost((TypeDefinitionHandle)mark.Parent))) continue;
-            for (var blob = sources.GetBlobReader(mark.Value); blob.RemainingBytes > 0;) shared.Add(MetadataTokens.DocumentHandle(blob.ReadCompressedInteger()));
+            for (var blob = sources.GetBlobReader(mark.Value); blob.RemainingBytes > 0;)
+                shared.Add(MetadataTokens.DocumentHandle(blob.ReadCompressedInteger()));
         }
         own.ExceptWith(shared);
-        return Pack.HashOf([Project.File("Usings.cs"), .. Directory.GetFiles(Project.Root, "*.props"), .. sources.Documents.Where(each => !own.Contains(each)).Select(sources.GetDocument)
+        return Pack.HashOf([Project.File("Usings.cs"),.. Directory.GetFiles(Project.Root, "*.props"),
+            .. sources.Documents.Where(each => !own.Contains(each)).Select(sources.GetDocument)
             .Select(each => sources.GetString(each.Name) + Convert.ToHexString(sources.GetBlobBytes(each.Hash))).Order(StringComparer.Ordinal)]);
 
-        TypeDefinitionHandle Outermost(TypeDefinitionHandle type) => code.GetTypeDefinition(type).GetDeclaringType() is { IsNil: false } outer ? Outermost(outer) : type;
+        TypeDefinitionHandle Outermost(TypeDefinitionHandle type) => code.GetTypeDefinition(type)
+            .GetDeclaringType() is { IsNil: false } outer ? Outermost(outer) : type;
     }
 
-    static bool IsClosed(Type type) => type.GetMembers(BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).All(static member => member.Name[0] == '<' || member switch
-    {
-        MethodInfo method => method.IsPrivate || method.GetBaseDefinition() != method,
-        FieldInfo field => field.IsPrivate,
-        Type inner => inner.IsNestedPrivate && !IsFound(inner),
-        _ => true,
-    });
+    static bool IsClosed(Type type) =>
+        type.GetMembers(BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        .All(static member => member.Name[0] == '<' || member switch
+        {
+            MethodInfo method => method.IsPrivate || method.GetBaseDefinition() != method,
+            FieldInfo field => field.IsPrivate,
+            Type inner => inner.IsNestedPrivate && !IsFound(inner),
+            _ => true,
+        });
 
     // By `Kinds`, wherever it stands.
-    static bool IsFound(Type type) => type.BaseType?.Assembly == type.Assembly || type.GetNestedTypes(BindingFlags.Public | BindingFlags.NonPublic).Any(IsFound);
+    static bool IsFound(Type type) => type.BaseType?.Assembly == type.Assembly || type.GetNestedTypes(BindingFlags.Public | BindingFlags.NonPublic)
+        .Any(IsFound);
 }

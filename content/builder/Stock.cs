@@ -42,14 +42,19 @@ public static class Stock
         return "";
     }
 
-    static bool IsFresh() => File.Exists(stampFile) && File.ReadAllLines(stampFile) is [var asked, var stamp] && stamp == Stamp(Input, asked.Split(' '), StampsOfDrawings());
+    static bool IsFresh() => File.Exists(stampFile) && File.ReadAllLines(stampFile) is [var asked, var stamp]
+        && stamp == Stamp(Input, asked.Split(' '), StampsOfDrawings());
 
-    static string Stamp(string input, string[] asked, Dictionary<string, string> drawings) => input + Pack.HashOf([.. asked.Select(drawings.GetValueOrDefault)]) + Stamps.OfFiles(bundles);
+    static string Stamp(string input, string[] asked, Dictionary<string, string> drawings) =>
+        input + Pack.HashOf([.. asked.Select(drawings.GetValueOrDefault)]) + Stamps.OfFiles(bundles);
 
-    static Dictionary<string, string> StampsOfDrawings() => Directory.GetDirectories(Drawings.FileOf("")).ToDictionary(Path.GetFileName, folder => Stamps.OfFiles(folder));
+    static Dictionary<string, string> StampsOfDrawings() => Directory.GetDirectories(Drawings.FileOf(""))
+        .ToDictionary(Path.GetFileName, folder => Stamps.OfFiles(folder));
 
     // Of a scene it only knows the name and the card.
-    static string Input => Stamps.OfCode(typeof(Bundle), typeof(Layers)) + Stamps.OfSources(besides: typeof(LevelPart)) + Stamps.OfFiles(Project.File(""), besides: Drawings.FileOf(""))
+    static string Input =>
+        Stamps.OfCode(typeof(Bundle), typeof(Layers)) + Stamps.OfSources(besides: typeof(LevelPart)) + Stamps.OfFiles(Project.File(""),
+            besides: Drawings.FileOf(""))
         + Pack.HashOf([.. Kinds.All<LevelPart>().Select(part => part is Level { Card: var card } ? $"{part.Scene} {card} {card.Bed?.Name}" : part.Scene)]);
 
     /// Brings its files into the folder of a scene, and gives back how many were others there.

@@ -25,5 +25,6 @@ static class StoredMembers
         _ => IsRecord(value) ? Of(value, path + ".", seen) : [],
     };
 
-    static bool IsRecord(object value) => value is not (null or string or EngineObject or ValueType or IEnumerable or Delegate) && TypeTable.IsOurs(value.GetType());
+    static bool IsRecord(object value) => value is not (null or string or EngineObject or ValueType or IEnumerable or Delegate)
+        && TypeTable.IsOurs(value.GetType());
 }

@@ -18,7 +18,8 @@ static class Unmet
         }
         string game = string.Concat(Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
         foreach (var type in typeof(GlobalParam).Assembly.GetTypes().Where(type => IsOfItsOwn(type) && !met.Contains(type)).OrderBy(type => type.Name))
-            if (!Regex.IsMatch(game, $@"(?<!\b(Find|Get(?!OrAdd)|List|OfType)\w*)<{type.Name}>|new {type.Name}\b|typeof\({type.Name}\)")) Console.WriteLine(type.FullName);
+            if (!Regex.IsMatch(game, $@"(?<!\b(Find|Get(?!OrAdd)|List|OfType)\w*)<{type.Name}>|new {type.Name}\b|typeof\({type.Name}\)"))
+                Console.WriteLine(type.FullName);
         return true;
     }
 

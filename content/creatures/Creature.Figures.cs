@@ -3,7 +3,8 @@ namespace Brondelix.Content.Puppets;
 // What it is in play. How long each attack is seen coming lies in its clip.
 public abstract partial class Creature
 {
-    protected const float Eager = 0.15f;            // seconds; a rest begins anew whenever he is out of reach, so a longer one never ends against a hero who fights
+    // seconds; a rest begins anew whenever he is out of reach, so a longer one never ends against a hero who fights
+    protected const float Eager = 0.15f;
 
     /// Levels and waves call it by this name.
     public string Name => GetType().Name;
@@ -25,5 +26,6 @@ public abstract partial class Creature
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    protected static void Drops(EnemyGroundDead dead, float chance = 0.15f) => (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
+    protected static void Drops(EnemyGroundDead dead, float chance = 0.15f) =>
+        (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
 }

@@ -29,7 +29,8 @@ public abstract partial class Creature
     IEnumerable<Motion> Wild => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
 
     // a tame one alarms nobody
-    public override IEnumerable<Motion> Motions => Coats is null ? Wild : Wild.Concat(Wild.Where(motion => motion.Shows(Alarm)).Select(motion => motion.Unsigned(Ridden + motion.Name)));
+    public override IEnumerable<Motion> Motions => Coats is null ? Wild
+        : Wild.Concat(Wild.Where(motion => motion.Shows(Alarm)).Select(motion => motion.Unsigned(Ridden + motion.Name)));
 
     Pose Cross => Stand with { Eyes = Angry };
     Pose Crouched => Stand with { Y = Stand.Y - Knees, Lean = Stand.Lean + 12, Nod = 14, Squash = 0.14f };
@@ -56,7 +57,8 @@ public abstract partial class Creature
     protected Motion Attack(float ready, float seconds, string name = "Attack") =>
         Heard(name, seconds, Cry.Warning).Quick(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
 
-    protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full).At(seconds / 2, empty);
+    protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full)
+        .At(seconds / 2, empty);
 
     /// Hanging in the air from wings, with all below it a little late.
     protected static Motion Hover(string name, float seconds, float bob, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
@@ -86,27 +88,36 @@ public abstract partial class Creature
 
         // a hop on the spot, with a glance at us on the way round
         new Motion("Turn", 0.24f).Quick(4).Flip(0.09f)
-            .At(0, Stand with { Squash = 0.08f, Look = -0.5f }).At(0.089f, Turning).At(0.09f, Turning).At(0.18f, Stand with { Squash = 0.08f }).At(0.24f, Stand),
+            .At(0, Stand with { Squash = 0.08f, Look = -0.5f })
+            .At(0.089f, Turning)
+            .At(0.09f, Turning)
+            .At(0.18f, Stand with { Squash = 0.08f })
+            .At(0.24f, Stand),
     ];
 
     Pose Turning => Stand.Raised(Knees * 0.6f) with { Lean = 0, Nod = 0, Look = -1, Turn = 80, Squash = -0.06f };
 
     IEnumerable<Motion> Leaps =>
     [
-        new Motion("Jump", 0.3f).Quick(2.4f).Moving(0, 200, 1200).At(0, Stretched with { Squash = -0.22f, Eyes = Angry }).At(0.3f, Curled with { Eyes = Angry }),
-        new Motion("Falling", 0.36f, loops: true).Quick(2).Moving(0, 0, -900).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Nod = 12, LookUp = -1, Eyes = null, Mouth = Oh }),
-        new Motion("Landing", 0.22f).Quick(3).Call(0, "SpawnGroundFX", "Run").At(0, Crouched with { Squash = 0.24f, Eyes = Shut }).At(0.07f, Crouched).At(0.22f, Stand),
+        new Motion("Jump", 0.3f).Quick(2.4f).Moving(0, 200, 1200).At(0, Stretched with { Squash = -0.22f, Eyes = Angry })
+            .At(0.3f, Curled with { Eyes = Angry }),
+        new Motion("Falling", 0.36f, loops: true).Quick(2).Moving(0, 0, -900)
+            .Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Nod = 12, LookUp = -1, Eyes = null, Mouth = Oh }),
+        new Motion("Landing", 0.22f).Quick(3).Call(0, "SpawnGroundFX", "Run").At(0, Crouched with { Squash = 0.24f, Eyes = Shut }).At(0.07f, Crouched)
+            .At(0.22f, Stand),
     ];
 
     IEnumerable<Motion> Sleep => Asleep is not { } asleep ? [] :
     [
-        Breathing("Asleep", 2.4f, asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
+        Breathing("Asleep", 2.4f,
+            asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
         // a start, a look at us as if we had done it, and then at who did
         Heard("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
-            .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm }).At(0.32f, Flailing(-1).Raised(70) with { Eyes = null, Sign = Alarm })
+            .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })
+            .At(0.32f, Flailing(-1).Raised(70) with { Eyes = null, Sign = Alarm })
             .At(0.41f, Crouched with { Mouth = Oh }).At(0.52f, Stand with { Look = -1, Mouth = Oh }).At(0.68f, Stand with { Look = -1, Eyes = Angry })
             .At(0.8f, Threat).At(0.95f, Threat).At(1.1f, Cross),
     ];

@@ -18,10 +18,13 @@ public abstract partial class Creature
         Hat = 30,
     };
 
-    protected virtual Pose Curled => Stand with { Lean = 24, Bend = 14, Nod = 30, Near = (20, 80), Far = (40, 70), NearFoot = (20, Knees, -20), FarFoot = (50, Knees, -10), Tail = 30, Eyes = Shut, Mouth = Teeth };
+    protected virtual Pose Curled =>
+        Stand with { Lean = 24, Bend = 14, Nod = 30, Near = (20, 80), Far = (40, 70), NearFoot = (20, Knees, -20), FarFoot = (50, Knees, -10), Tail = 30, Eyes = Shut, Mouth = Teeth };
 
-    Pose Reeling => Hurt with { X = -22, Lean = -22, Bend = -8, Nod = -34, Near = (70, 10), Far = (100, 10), FarFoot = (50, Knees * 0.8f, 30), Open = 0.5f, Tail = 20, Hat = 50 };
-    Pose Stumbling => Hurt with { X = 26, Lean = 26, Bend = -22, Nod = -24, Near = (-80, 10), Far = (-30, 40), NearFoot = (-50, Knees * 0.8f, -50), Open = 0.7f, Tail = -24, Hat = 50 };
+    Pose Reeling =>
+        Hurt with { X = -22, Lean = -22, Bend = -8, Nod = -34, Near = (70, 10), Far = (100, 10), FarFoot = (50, Knees * 0.8f, 30), Open = 0.5f, Tail = 20, Hat = 50 };
+    Pose Stumbling =>
+        Hurt with { X = 26, Lean = 26, Bend = -22, Nod = -24, Near = (-80, 10), Far = (-30, 40), NearFoot = (-50, Knees * 0.8f, -50), Open = 0.7f, Tail = -24, Hat = 50 };
 
     IEnumerable<Motion> Wounds =>
     [
@@ -47,7 +50,8 @@ public abstract partial class Creature
             .At(0, Undone(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
             .At(0.16f, Undone(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
             .At(0.3f, Undone(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, Undone(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
-            .At(0.56f, Undone(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy }).At(0.72f, Undone(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
+            .At(0.56f, Undone(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy })
+            .At(0.72f, Undone(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
             .At(0.84f, Undone(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, Undone(Kicking(0), 1) with { Small = 0.96f }),
 
         new Motion("Grabbed", 0.36f, loops: true).Quick(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),

@@ -47,10 +47,12 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         }
     }
 
-    static (Vector2, float, float) Circling(float angle) => (new(110 * MathF.Cos(angle), 24 * MathF.Sin(angle) - 20), 0.72f - 0.16f * MathF.Sin(angle), angle * Angles.ToDegrees);
+    static (Vector2, float, float) Circling(float angle) =>
+        (new(110 * MathF.Cos(angle), 24 * MathF.Sin(angle) - 20), 0.72f - 0.16f * MathF.Sin(angle), angle * Angles.ToDegrees);
 
     static (Vector2, float, float) Rising(float share) =>
-        (new(40 + 110 * share + 16 * MathF.Sin(share * 9), 230 * share - 60), 0.05f + MathF.Min(0.4f + share, 6 * MathF.Min(share, 1 - share)), 20 - 40 * share);
+        (new(40 + 110 * share + 16 * MathF.Sin(share * 9), 230 * share - 60), 0.05f + MathF.Min(0.4f + share, 6 * MathF.Min(share, 1 - share)),
+            20 - 40 * share);
 
     public override string Shown(Part part, Pose pose)
     {

@@ -13,7 +13,8 @@ public sealed class Creatures : ContentPart
         foreach (string name in Cast.Creatures)
         {
             string kind = ((Creature)Cast.Make(name)).Kind;
-            if (!Kinds.All<Sounding.CreatureVoice>().Any(voice => voice.Kind == kind)) throw new ContentException($"{name} is mute: write the CreatureVoice of a \"{kind}\", as it stands in the folders of the others");
+            if (!Kinds.All<Sounding.CreatureVoice>().Any(voice => voice.Kind == kind))
+                throw new ContentException($"{name} is mute: write the CreatureVoice of a \"{kind}\", as it stands in the folders of the others");
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
         }
     }

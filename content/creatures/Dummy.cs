@@ -62,14 +62,16 @@ public static class Dummy
     }
 
     /// It rams whoever comes near.
-    public static SceneObject Ramming(this SceneObject dummy, float damage = 8, float lift = 0) => dummy.Attacking(new() { damageValue = damage, ForceApplied = new(40 * damage, lift) }, 11);
+    public static SceneObject Ramming(this SceneObject dummy, float damage = 8, float lift = 0) =>
+        dummy.Attacking(new() { damageValue = damage, ForceApplied = new(40 * damage, lift) }, 11);
 
     /// It throws at whoever comes near. A straight shot flies level, at that speed.
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
         (fight.projectileSpawnOffset, fight.upOffsetForProjectileTarget) = (new(0, 4, 0), 3.5f);      // it throws from a deep bow
-        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) }, 26);
+        return dummy.Attacking(new() { damageValue = 5, ForceApplied = new(200, 0), projectile = Shots.Of(shot), overrideTargetTrajectory = straight > 0, overrideTrajectory = new(straight, 0) },
+            26);
     }
 
     static SceneObject Attacking(this SceneObject dummy, EnemyAttack attack, float reach)
@@ -83,8 +85,10 @@ public static class Dummy
     {
         var looks = dummy.Get<AI2DController>().graphics;
         var mount = new SceneObject(bone, looks.Transform)
-            .With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (looks.Get<CustomAnimator>(), bone, turns, false));
-        return new SceneObject("Worn", mount.Transform).At(at.X, at.Y, -0.02f).Scaled(size, size).Turned(angle).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Get<SpriteRenderer>();
+            .With<BoneFollower>(f =>
+                (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY) = (looks.Get<CustomAnimator>(), bone, turns, false));
+        return new SceneObject("Worn", mount.Transform).At(at.X, at.Y, -0.02f).Scaled(size, size).Turned(angle)
+            .With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Get<SpriteRenderer>();
     }
 
     public static AnimatorGraph Graph()
@@ -94,7 +98,8 @@ public static class Dummy
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
         (idle.transitions, defend.transitions) = ([], []);         // only its machine ends them
         idle.To("Spent").When("Spent");
-        foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();       // a trap may have struck it out of its ram
+        // a trap may have struck it out of its ram
+        foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
         layer.State("Spent", Characters.SkeletonOf(Look).FindClip("Spent").Bare()).To("Idle").When("Spent", false);
         return graph;
     }

@@ -25,7 +25,8 @@ public sealed class EnemyLifeBar : ContentPart
     static SceneObject Tube(SceneObject o, int order, Vector2 at) => Picture(o, "fight/foe-tube", order, new(Length, Height), new(0.5f), at);
 
     // It shrinks toward its left end.
-    static void Juice(SceneObject o, string art, int order) => Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
+    static void Juice(SceneObject o, string art, int order) =>
+        Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
 
     static SceneObject Picture(SceneObject o, string art, int order, Vector2 size, Vector2 pivot, Vector2 at) => o
         .With<CanvasRect>(r => (r.Pivot, r.Size, r.LocalPlace) = (pivot, size, at))

@@ -8,7 +8,9 @@ public static class Foe
     public const float Drag = 8;                    // a second
 
     /// With nothing to see. Units, and units a second.
-    public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine : StateMachine, new()
+    public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine
+        : StateMachine,
+        new()
     {
         var foe = Template(name).With<AI2DController>(c => Tune(c, speed)).Body(width, height, Layers.Enemy).With<TMachine>().With<FXEmitter>()
             .With<EnemyFight>(f =>
@@ -36,7 +38,8 @@ public static class Foe
         (c.customGravity, c.inversedGravity) = (4.5f, -4.5f);
         (c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (60, 0.2f);
         (c.maxDistanceVisibility, c.randomlyJumpRatioWhenRunning, c.randomlyJumpRatioWhenWaiting) = (48, 0, 0);
-        (c.leapHeight, c.jumpValues) = (18, [new() { name = "Leap", jumpMinimumDuration = 0.42f, jumpMaximumDuration = 0.42f, jumpYForce = 1000, jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f) }]);
+        (c.leapHeight, c.jumpValues) =
+            (18, [new() { name = "Leap", jumpMinimumDuration = 0.42f, jumpMaximumDuration = 0.42f, jumpYForce = 1000, jumpForceDuringTime = Curve.Line(0, 1, 1, 0.2f) }]);
         c.canBePassive = true;
     }
 
@@ -50,7 +53,8 @@ public static class Foe
 
     static void HurtsWhenThrown(AI2DController c, float width, float height)
     {
-        c.thrownCollider = new SceneObject("ThrownCollider", c.Transform).At(0, height / 2).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
+        c.thrownCollider = new SceneObject("ThrownCollider", c.Transform).At(0, height / 2).OnLayer(Layers.PlayerFightCollider)
+            .Tagged(Custom2DController.StaysOff).Off()
             .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(width + 1, height), true))
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (c.Object, true));
         if (c.Get<EnemyGenericStateMachine>().Is(out var machine)) (machine.thrown.attackValue, machine.thrown.forceValue) = (5, new(250, 0));
@@ -61,10 +65,13 @@ public static class Foe
     /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks. `acts` is for one who isn't like all foes.
     public static SceneObject Dressed(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
-        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
         StandingOut.AsFoe(foe, looks);
-        if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big) looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.BigHit }];
+        if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big)
+            looks.Get<PixelShaderPresets>().overridePresets =
+                [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.BigHit }];
         return foe.Tuned<AI2DController>(c =>
         {
             (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);
@@ -74,7 +81,8 @@ public static class Foe
     }
 
     /// Seconds for which it stands ready before it attacks.
-    public static SceneObject Rests(this SceneObject foe, float least, float most) => foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
+    public static SceneObject Rests(this SceneObject foe, float least, float most) =>
+        foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
     /// It runs along with a hero whose beast has howled for it.
     public static SceneObject FollowsHowls(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBecomeAlly = true);
@@ -99,7 +107,8 @@ public static class Foe
 
     /// Where things fall up, it lies on its back and paddles.
     public static SceneObject LiesOnItsBack(this SceneObject foe) =>
-        foe.Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"), under: StateNames.Base);
+        foe.Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
+            under: StateNames.Base);
 
     /// It goes into that state by itself, so often a second, while the condition holds.
     public static SceneObject Sometimes<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()

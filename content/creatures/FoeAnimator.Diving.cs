@@ -15,6 +15,7 @@ public partial class FoeAnimator
         State("Hover", "Idle").To("Falling").When("Fly", Compare.Below, Waits);
         Once(State("GroundToFly"), "Hover");
         Once(State("FlyToFalling", "", "Falling"), "Falling");
-        foreach (string reeling in new[] { "JumpHit", "AirHit", "Falling" }) layer.states.Find(state => state.name == reeling).To("Hover").When("Fly", Compare.Above, Waits).AtEnd();
+        foreach (string reeling in new[] { "JumpHit", "AirHit", "Falling" })
+            layer.states.Find(state => state.name == reeling).To("Hover").When("Fly", Compare.Above, Waits).AtEnd();
     }
 }

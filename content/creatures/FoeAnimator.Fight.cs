@@ -12,7 +12,9 @@ public partial class FoeAnimator
 
         // who fights from afar has something else for close by
         var attack = layer.State(Attack, tag: Attack)
-            .Mix("AttackSet_Index", ((int)EnemyAttackSetType.Normal, Clip("Elbows", Attack, "Taunt")), ((int)EnemyAttackSetType.Distance, Clip(Attack, "Taunt")), ((int)EnemyAttackSetType.Special, Clip("Lunge", Attack, "Taunt")), ((int)EnemyAttackSetType.Heavy, Clip("Elbows", Attack, "Taunt")), ((int)EnemyAttackSetType.Specific, Clip("Dive", Attack, "Taunt")))
+            .Mix("AttackSet_Index", ((int)EnemyAttackSetType.Normal, Clip("Elbows", Attack, "Taunt")),
+                ((int)EnemyAttackSetType.Distance, Clip(Attack, "Taunt")), ((int)EnemyAttackSetType.Special, Clip("Lunge", Attack, "Taunt")),
+                ((int)EnemyAttackSetType.Heavy, Clip("Elbows", Attack, "Taunt")), ((int)EnemyAttackSetType.Specific, Clip("Dive", Attack, "Taunt")))
             .With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["AttackColOff", "SetCannotMoveTavikBox"]));
         Once(attack);
 

@@ -39,7 +39,8 @@ public partial class FoeAnimator
 
     void OnTheGround()
     {
-        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "BackwardWalk", "WaitingInCombatLine", "WaitingInCombatLineIndex").Bools("AlwaysGrounded", "NoUturn").Trigger("Uturn");
+        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "BackwardWalk", "WaitingInCombatLine", "WaitingInCombatLineIndex")
+            .Bools("AlwaysGrounded", "NoUturn").Trigger("Uturn");
         AnimatorState idle = State("Idle", "Idle"), joke = Once(State("Joke", "Idle")), taunt = Once(State("Taunt", "Idle"));
         AnimatorState walk = Striding("Walk"), run = Striding("Run"), back = Striding("WalkBack"), turn = State("Uturn", "Uturn", "Turn");
         float runs = walk.speedParameter == "" ? 9 : (walk.clips[0].clip.pace + run.clips[0].clip.pace) / 2;
@@ -100,7 +101,8 @@ public partial class FoeAnimator
     /// It plays the first of these motions that the creature has; without any, that of its own name.
     AnimatorState State(string name, string tag = "", params string[] motions) => layer.State(name, Clip(motions.Length > 0 ? motions : [name]), tag);
 
-    Clip Clip(params string[] motions) => motions.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name }).Select(skeleton.FindClip).First(clip => clip != null).Bare();
+    Clip Clip(params string[] motions) => motions.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name })
+        .Select(skeleton.FindClip).First(clip => clip != null).Bare();
 
     static AnimatorState Once(AnimatorState state, string next = "Idle")
     {

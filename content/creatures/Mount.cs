@@ -2,7 +2,8 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Makes a creature one that heroes can ride: the beaten one offers itself, and its twin gets up in its place under the hero, tame, with a saddle and a lantern.
+/// Makes a creature one that heroes can ride: the beaten one offers itself, and its twin gets up in its place under the hero, tame, with a saddle and
+/// a lantern.
 public static class Mount
 {
     const float PromptAbove = 2.6f;                 // units over its back
@@ -16,7 +17,8 @@ public static class Mount
         (body.isControllable, body.controllableType) = (true, type);
         var (offers, prompt) = (OffersOf(foe), PromptOver(foe));
         (offers.UIButtonHolder, offers.playPreNearlyDeadAnim) = (prompt, true);
-        return foe.With<ControllableEnemy>(e => e.normalGameObject = foe).Tuned<OnSpawnEnemy>(s => s.controlledGameObjectAssetBundle = Mounts.NameOf(foe.Name).ToLowerInvariant());
+        return foe.With<ControllableEnemy>(e => e.normalGameObject = foe)
+            .Tuned<OnSpawnEnemy>(s => s.controlledGameObjectAssetBundle = Mounts.NameOf(foe.Name).ToLowerInvariant());
     }
 
     static EnemyGroundNearlyDead OffersOf(SceneObject foe)
@@ -32,15 +34,20 @@ public static class Mount
     }
 
     // It is read from left to right, however its bearer stands.
-    static Transform PromptOver(SceneObject body) => new SceneObject("Prompt", body.Transform).At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptAbove, -0.5f).Scaled(2.4f, 2.4f)
+    static Transform PromptOver(SceneObject body) => new SceneObject("Prompt", body.Transform)
+        .At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptAbove, -0.5f).Scaled(2.4f, 2.4f)
         .With<LockGamePosition>(l => (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true)).Transform;
 
     // ---- the one that is ridden
 
     /// With nothing on its back yet. It bumps, strikes and is struck as heroes are, and has room for one under every roof.
-    public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag, float seconds = 20) where TMachine : ControlledStateMachine, new()
+    public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,
+        float seconds = 20) where TMachine
+        : ControlledStateMachine,
+        new()
     {
-        var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed).Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
+        var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed)
+            .Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
         twin.Name = Mounts.NameOf(creature.Name);
         twin.Tagged("Player").OnLayer(Layers.Player).With<PlayerIA>(Hero.Befriend).Get<RigidBody>().Drag = drag;
         twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;
@@ -68,14 +75,17 @@ public static class Mount
     public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar, float lantern = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
-        body.graphics.Child("Saddle", o => o.Follows(body, seat).Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
+        body.graphics.Child("Saddle", o => o.Follows(body, seat)
+            .Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
         twin.Rider(seat);
         body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
         {
             var hook = new SceneObject("Hook", o.Transform).Scaled(lantern, lantern).Transform;
-            var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
+            var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f)
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
             var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");
-            (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) = (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
+            (l.body, l.glow, l.flame, l.glass, l.tick, l.lit) =
+                (body, glow.Get<SpriteRenderer>(), glow.Transform, glass.Transform, "Saddle_Tick", "Saddle_Lit");
             (l.hint, l.warnsFor) = (Hints.Saddle, 5);
         }));
         return twin;
@@ -89,7 +99,8 @@ public static class Mount
         return twin;
     }
 
-    static SceneObject Follows(this SceneObject o, AI2DController body, string bone) => o.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (body.graphics.Get<CustomAnimator>(), bone));
+    static SceneObject Follows(this SceneObject o, AI2DController body, string bone) =>
+        o.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (body.graphics.Get<CustomAnimator>(), bone));
 
     static float HipsOf(string hero)
     {

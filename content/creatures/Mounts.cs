@@ -15,7 +15,8 @@ public sealed class Mounts : ContentPart
         foreach (var creature in Tame)
         {
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, NameOf(creature.Name).ToLowerInvariant()), creature.MakeMount());
-            for (int hero = 0; hero < Cast.Heroes.Length; hero++) pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, CoatOf(creature, hero)), Coat(creature, hero));
+            for (int hero = 0; hero < Cast.Heroes.Length; hero++)
+                pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, CoatOf(creature, hero)), Coat(creature, hero));
         }
     }
 
@@ -29,6 +30,7 @@ public sealed class Mounts : ContentPart
         return material;
     }
 
-    public static SkinData[] CoatsOf(Creature creature) => creature.Coats is null ? SkinData.Plain() : [new() { Name = "Wild" }, .. Enumerable.Range(0, Cast.Heroes.Length).Select(hero =>
+    public static SkinData[] CoatsOf(Creature creature) => creature.Coats is null ? SkinData.Plain()
+        : [new() { Name = "Wild" }, .. Enumerable.Range(0, Cast.Heroes.Length).Select(hero =>
         new SkinData { Name = Cast.Heroes[hero], skinMatBundleName = CoatOf(creature, hero), materialName = CoatOf(creature, hero), materialUIName = CoatOf(creature, hero) })];
 }

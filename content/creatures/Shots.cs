@@ -8,7 +8,8 @@ public sealed class Shots : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), MissedApple(), Hat(), Pillow(), TurfWave() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), MissedApple(), Hat(), Pillow(), TurfWave() })
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// For the `projectile` of an attack.
@@ -101,7 +102,8 @@ public sealed class Shots : ContentPart
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
             (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
         }).With<StruckBack>()
-        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile)
+            .With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
 
     /// What the level itself shoots at heroes. It needs no shooter.

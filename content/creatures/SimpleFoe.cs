@@ -12,14 +12,18 @@ public static class SimpleFoe
             .With<CustomLightController>().With<HealthManager>(h => h.maxLife = life)
             .With<CustomLightFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
             .With<CustomizableStateMachine>(m => m.initialStateTag = first)
-            .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, height), new(0, height / 2), true)));
-        return foe.Can<LightDeadStateHolder>(StateNames.Dead, h => (h.state.lumeType, h.state.dropRatio, h.state.toDisable) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, 0.15f, [foe.GetBelow<Collider>()]));
+            .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, height), new(0, height / 2), true)));
+        return foe.Can<LightDeadStateHolder>(StateNames.Dead,
+            h => (h.state.lumeType, h.state.dropRatio, h.state.toDisable) =
+                (EnemyGroundDead.LumeSpawnType.LifeAndMana, 0.15f, [foe.GetBelow<Collider>()]));
     }
 
     /// Gives it the looks and the motions of the creature whose name it has.
     public static SceneObject Pictured(this SceneObject foe)
     {
-        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
         StandingOut.Outlined(looks);
         return foe.Tuned<CustomBehavior>(c => c.graphics = looks);

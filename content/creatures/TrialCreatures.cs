@@ -10,7 +10,8 @@ public sealed class TrialCreatures : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var each in new[] { TouchyBeetle(), CountingBeetle(), LeapingBeetle() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
+        foreach (var each in new[] { TouchyBeetle(), CountingBeetle(), LeapingBeetle() })
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
     }
 
     static SceneObject Like(string creature, string name)

@@ -23,7 +23,8 @@ public static class ChangeEffects
         });
 
     /// Each flies off on its own and comes down.
-    public static SceneObject Scraps(this SceneObject effect, string art, int number, Amount size, Amount speed, float falls = 50) => effect.Burst("Scraps of " + art, "forms/change/" + art, number, p =>
+    public static SceneObject Scraps(this SceneObject effect, string art, int number, Amount size, Amount speed, float falls = 50) =>
+        effect.Burst("Scraps of " + art, "forms/change/" + art, number, p =>
     {
         (p.shape, p.radius, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Circle, 2.5f, speed, new(0, -falls, 0), 1.6f);
         (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.55f, 0.85f), size, new(0, 360), new(-420, 420));
@@ -31,7 +32,8 @@ public static class ChangeEffects
     });
 
     /// His light leaves its place, or comes home: so many units up from where it is.
-    public static SceneObject Light(this SceneObject effect, string art, float size, float rises, float seconds, int order = Before) => effect.Burst("Light", "forms/change/" + art, 1, p =>
+    public static SceneObject Light(this SceneObject effect, string art, float size, float rises, float seconds, int order = Before) =>
+        effect.Burst("Light", "forms/change/" + art, 1, p =>
     {
         (p.radius, p.lifetime, p.startSize, p.order) = (0, seconds, size, order);
         p.gravity = new(0, 2 * rises / (seconds * seconds), 0);

@@ -8,7 +8,8 @@ public sealed class CharacterEffects : ContentPart
     static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
 
     // With the number of each that is kept ready.
-    static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All).Concat(ClockSparks.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
+    static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)
+        .Concat(ClockSparks.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
 
     public static FxList Catalogue => new()
     {

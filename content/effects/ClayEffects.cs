@@ -3,12 +3,14 @@ namespace Brondelix.Content;
 /// What shows of hot clay, of cold air, and of the post.
 public static class ClayEffects
 {
-    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed", Fragile = "Fragile", HotTrousers = "HotTrousers";
+    public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed",
+        Fragile = "Fragile", HotTrousers = "HotTrousers";
 
     /// None is kept ready: only their own worlds need them.
     public static SceneObject[] All =>
     [
-        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f)).Shards("Small", "embers/clay/bit-2", 12, new(0.8f, 2)),
+        FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f))
+            .Shards("Small", "embers/clay/bit-2", 12, new(0.8f, 2)),
         FightEffects.Effect(Frost, "Clay_Freeze").Ring(9).Sparks(9, "#d8fff4"),
         Breath(),
         Smoking(),
@@ -43,7 +45,8 @@ public static class ClayEffects
 
     // It trails behind whoever has sat down in hot clay.
     static SceneObject Smoking() => FightEffects.Effect(HotTrousers, "Clay_Break").Flare("ouch", 2.6f)
-        .With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, true, false, new(0, 2, 0.3f)))
+        .With<CharacterFX>(fx =>
+            (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, true, false, new(0, 2, 0.3f)))
         .Child("Smoke", o => o.With<ParticleSystem>(p =>
         {
             (p.inWorld, p.loops, p.duration, p.rate) = (true, false, 1.6f, 26);
@@ -57,10 +60,14 @@ public static class ClayEffects
     {
         const float lasts = 8;                      // seconds
         var clear = Color.White.WithAlpha(0);
-        return FightEffects.Effect(name, sound).With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 3.4f, -0.12f)))
+        return FightEffects.Effect(name, sound)
+            .With<CharacterFX>(fx =>
+                (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) =
+                    (true, false, false, new(0, 3.4f, -0.12f)))
             .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
             .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Says(says, 0, 0, 2.9f, 0.9f, color))
-            .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts).Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts)
+                .Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
                 .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));
     }
 }

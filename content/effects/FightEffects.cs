@@ -6,7 +6,8 @@ namespace Brondelix.Content;
 /// They fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {
-    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock", HandOver = "HandOver", Steam = "Steam", SlugGone = "SlugGone";
+    public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock",
+        HandOver = "HandOver", Steam = "Steam", SlugGone = "SlugGone";
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
     const int Order = 5;                            // before everybody
@@ -24,7 +25,8 @@ public static class FightEffects
         (Effect(ArmourBreak, "Armour_Break").Ring(15).Pieces("fight/shard", 9, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.5f, -0.2f)), 4),
         (Effect(FoeGone, "Enemy_Death").Ring(12).Cloud(12, size: 3.4f).Pieces("effects/leaf-2", 8, size: 1), 8),
         (Effect(ShotBurst).Cloud(5, size: 1.5f).Pieces("fight/berry", 5, size: 0.5f), 8),
-        (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f).With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
+        (Effect(Burrow, "Foe_Burrow").Mound().Cloud(5, size: 2).Pieces("fight/clod", 9, size: 0.9f)
+            .With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround), 6),
         (Effect(Knock, "Thing_Struck").Flare("spark", 4), 4),
         (Effect(CrateBreak, "Crate_Break").Cloud(7, size: 2.4f).Pieces("boughs/splinter", 10, size: 2.2f), 2),
         (Effect(TwigBreak, "Twig_Break").Cloud(6, size: 2.6f).Pieces("boughs/splinter", 7, size: 2), 3),
@@ -32,7 +34,8 @@ public static class FightEffects
         (Effect(Wither).Cloud(6, size: 1.8f).Pieces("effects/leaf-2", 3, size: 1), 2),
         (Effect(HandOver, "Tool_Take").Ring(8).With<CharacterFX>(fx => fx.offset = new(0, 3, -0.2f)), 2),
         (Effect(Steam).Cloud(7, size: 1.5f).With<CharacterFX>(fx => fx.offset = new(0, 5.6f, -0.2f)), 3),
-        (Effect(SlugGone, "Slug_Gone").Cloud(5, size: 1.6f).Tuned<StopAndDestroyParticuleEmit>(s => s.delayToDestroy = 1).Child("Slug", o => o.Shows("EmberSlug", "Death")), 8),
+        (Effect(SlugGone, "Slug_Gone").Cloud(5, size: 1.6f).Tuned<StopAndDestroyParticuleEmit>(s => s.delayToDestroy = 1)
+            .Child("Slug", o => o.Shows("EmberSlug", "Death")), 8),
         (Explosion(), 2),
         (Sweep(), 1),
         .. FoeEffects.All,
@@ -76,7 +79,8 @@ public static class FightEffects
         return sound == "" ? effect : effect.With<SoundOnEnable>(s => s.sound = sound);
     }
 
-    public static SceneObject Burst(this SceneObject effect, string name, string art, int number, Action<ParticleSystem> set) => effect.Child(name, o => o.Emits(art, number, set));
+    public static SceneObject Burst(this SceneObject effect, string name, string art, int number, Action<ParticleSystem> set) =>
+        effect.Child(name, o => o.Emits(art, number, set));
 
     static SceneObject Emits(this SceneObject o, string art, int number, Action<ParticleSystem> set) => o.With<ParticleSystem>(p =>
     {
@@ -108,7 +112,8 @@ public static class FightEffects
     });
 
     // They go on the way that the blow went, the more the harder it was.
-    static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) => effect.Burst("Splinters", "fight/streak", least, p =>
+    static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) =>
+        effect.Burst("Splinters", "fight/streak", least, p =>
     {
         (p.shape, p.angle) = (ParticleShape.Cone, 50);
         (p.startSpeed, p.drag, p.stretch) = (new(speed / 2, speed), 7, 0.03f);

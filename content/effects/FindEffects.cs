@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public static class FindEffects
 {
     public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", WaitingHeart = "WaitingHeart",
-        PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken", TreasureTaken = "TreasureTaken",
+        PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken",
+        TreasureTaken = "TreasureTaken",
         HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken",
         PaperCrumpled = "PaperCrumpled", LightRing = "LightRing", Spark = "Spark", SparkOut = "SparkOut";
 
@@ -54,12 +55,14 @@ public static class FindEffects
     // It hops out of a puff of sparks, and then can't get there soon enough.
     static SceneObject FlyingTo(MoveToUI.FollowType goal, string name, string art, float size) => Template(name).Sparks(6, "#fff0a0", speed: 18)
         .Child("Art", o => o.At(0, 0, -1).Scaled(size, size).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 6)))
-        .Plays(new ObjectClip("Hop", 0.6f).Scale("Art", (0, size, size), (0.08f, 1.45f * size, 1.45f * size), (0.6f, 0.8f * size, 0.8f * size)).Turn("Art", (0, 0), (0.6f, -380)))
+        .Plays(new ObjectClip("Hop", 0.6f).Scale("Art", (0, size, size), (0.08f, 1.45f * size, 1.45f * size), (0.6f, 0.8f * size, 0.8f * size))
+            .Turn("Art", (0, 0), (0.6f, -380)))
         .With<MoveToUI>(m =>
         {
             (m.type, m.changeColor, m.speed) = (goal, false, 230);
             (m.rotationSpeed, m.normalTime, m.minDistToImpact) = (50, 0.6f, 2);
-            (m.speedDependingOnTime, m.rotationSpeedDependingOnTime) = (Curve.Through(new(0, 0.2f), new(0.3f, 0.1f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.1f), new(0.6f, 1)));
+            (m.speedDependingOnTime, m.rotationSpeedDependingOnTime) =
+                (Curve.Through(new(0, 0.2f), new(0.3f, 0.1f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.1f), new(0.6f, 1)));
         });
 
     public static SceneObject Sparks(this SceneObject effect, int number, string color, float speed = 22) => effect.Burst("Sparks", "souls/spark", number, p =>

@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
-    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust", BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
+    public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", Cross = "Cross", MothDust = "MothDust",
+        BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
 
     const float Radius = 7.5f, Damage = 15;             // units; it hurts heroes and foes alike
     const float Hurts = 0.12f;                          // seconds
@@ -33,7 +34,8 @@ public static class FoeEffects
         (Torch.Ring(TorchRing, radius: 95), 2),
         (FightEffects.Effect(Tomato, "Tomato_Splash").Pieces("theatre/tomato", 8, size: 0.7f).Cloud(4, size: 1.6f), 1),
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),
-        (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f).Blasts(3.6f, damage: 10, new(260, 60)), 4),
+        (FightEffects.Effect(BurrBurst, "Burr_Burst").Flare("spark", 7, 0.14f).Ring(9).Cloud(7, size: 2.4f).Pieces("fight/thorn", 9, size: 0.8f)
+            .Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];
 
     // Also who plays without sound sees for a while who was loud.
@@ -60,8 +62,10 @@ public static class FoeEffects
 
     // A ring that closes as its time runs out.
     static SceneObject Smoke() => Template(PutOut)
-        .With<CharacterFX>(fx => (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 2, -0.2f)))
-        .Child("Ring", o => o.Scaled(0.9f, 0.9f).With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/ring"), 3, Color.White.WithAlpha(0.75f))))
+        .With<CharacterFX>(fx =>
+            (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 2, -0.2f)))
+        .Child("Ring", o => o.Scaled(0.9f, 0.9f)
+            .With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/ring"), 3, Color.White.WithAlpha(0.75f))))
         .Child("Smoke", o => o.At(0, 3).With<ParticleSystem>(p =>
         {
             (p.inWorld, p.rate, p.sprites) = (true, 5, [Drawings.Art("effects/dust-1")]);
@@ -70,13 +74,15 @@ public static class FoeEffects
             p.sizeOver = new(new CurveKey(0, 0.4f), new(0.4f, 1), new(1, 0));
         }));
 
-    static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * Radius, 0.16f).Ring(2.3f * Radius).Cloud(16, size: 4).Pieces("fight/berry", 16, size: 0.7f)
+    static SceneObject Bang() => FightEffects.Effect(Burst, "Poppy_Bang").Flare("spark", 2 * Radius, 0.16f).Ring(2.3f * Radius).Cloud(16, size: 4)
+        .Pieces("fight/berry", 16, size: 0.7f)
         .With<CharacterFX>(fx => fx.offset = new(0, 2, -0.2f))
         .Blasts(Radius, Damage, new(420, 220));
 
     // Everybody who is that near, on whichever side.
     static SceneObject Blasts(this SceneObject effect, float radius, float damage, Vector2 force) => effect
-        .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
+        .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
             .With<DamageTrigger>(t =>
             {
                 (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), damage);
@@ -90,7 +96,9 @@ public static class FoeEffects
         var graph = new AnimatorGraph { Name = "ReachOfBurst" };
         var layer = graph.Layer("Base");
         layer.State("Idle", new ObjectClip("Idle", 0.1f).Switch("Ring", (0, false)));
-        layer.State("WaitingToExplose", new ObjectClip("Swell", 2).Switch("Ring", (0, true)).Scale("Ring", (0, 0, 0), (0.25f, 1.06f, 1.06f), (0.4f, 1, 1), (1.6f, 1, 1), (1.7f, 1.05f, 1.05f), (1.8f, 1, 1), (1.9f, 1.05f, 1.05f), (2, 1, 1)));
+        layer.State("WaitingToExplose", new ObjectClip("Swell", 2).Switch("Ring", (0, true))
+            .Scale("Ring", (0, 0, 0), (0.25f, 1.06f, 1.06f), (0.4f, 1, 1), (1.6f, 1, 1), (1.7f, 1.05f, 1.05f), (1.8f, 1, 1), (1.9f, 1.05f, 1.05f),
+                (2, 1, 1)));
         layer.State("Explosion", new ObjectClip("Gone", 0.1f).Switch("Ring", (0, false)));
         var circle = new SceneObject("Reach", foe.Transform).At(0, 2, 0.1f);
         return circle.Child("Ring", o => o.Off().Child("Line", line => line.With<LineRenderer>(l =>

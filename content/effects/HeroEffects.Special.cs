@@ -8,16 +8,19 @@ public static partial class HeroEffects
 
     static Color ColorOf(string hero) => Color.Hex(hero switch { "Rasko" => "#ff9a2e", "Yestin" => "#ffd6ee", "Borrak" => "#ffd23c", _ => "#5cf2dc" });
 
-    static SceneObject AroundChest(string name) => FightEffects.Effect(name).With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, 3.6f, 0), true, false));
+    static SceneObject AroundChest(string name) => FightEffects.Effect(name)
+        .With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, 3.6f, 0), true, false));
 
     // Behind him: his pose is to be seen.
-    static SceneObject Halo(this SceneObject effect, string hero, string art, float size, float seconds, Action<ParticleSystem> set) => effect.Burst(art, "fight/" + art, 1, p =>
+    static SceneObject Halo(this SceneObject effect, string hero, string art, float size, float seconds, Action<ParticleSystem> set) =>
+        effect.Burst(art, "fight/" + art, 1, p =>
     {
         (p.lifetime, p.startSize, p.startColor, p.order) = (seconds, size, ColorOf(hero), 0);
         set(p);
     });
 
-    static SceneObject Flying(this SceneObject effect, string hero, int number, float from, Amount speed, float seconds, float drag = 0) => effect.Burst("Bits", BitArt(hero), number, p =>
+    static SceneObject Flying(this SceneObject effect, string hero, int number, float from, Amount speed, float seconds, float drag = 0) =>
+        effect.Burst("Bits", BitArt(hero), number, p =>
     {
         (p.radius, p.startSpeed, p.drag, p.lifetime, p.order) = (from, speed, drag, seconds, 0);
         (p.startSize, p.startAngle, p.spin) = (new(1.2f, 1.9f), new(0, 360), new(-400, 400));
@@ -26,7 +29,8 @@ public static partial class HeroEffects
 
     static Gradient FadingFrom(float share) => new(new(share, Color.White), new(1, Color.White.WithAlpha(0)));
 
-    static SceneObject Gathering(string hero) => AroundChest(hero + Gather).Flying(hero, 18, from: 12, speed: new(-26, -18), Wound).Halo(hero, "hoop", 26, Wound, p =>
+    static SceneObject Gathering(string hero) => AroundChest(hero + Gather).Flying(hero, 18, from: 12, speed: new(-26, -18), Wound)
+        .Halo(hero, "hoop", 26, Wound, p =>
     {
         p.sizeOver = Curve.Line(0, 1, 1, 0.36f);
         p.colorOver = new(new(0, Color.White.WithAlpha(0)), new(0.35f, Color.White));
@@ -36,9 +40,11 @@ public static partial class HeroEffects
         (p.startColor, p.sizeOver, p.colorOver) = (Color.White, Curve.Line(0, 0.7f, 1, 1), FadingFrom(0.5f)));
 
     // One beat of it. It turns by whole rays, so that the next takes over unseen.
-    static SceneObject Crown(string hero) => AroundChest(hero + Held).Flying(hero, 5, from: 6, speed: new(3, 6), Wound).Halo(hero, "rays", CrownSize, Wound + 0.03f, p =>
+    static SceneObject Crown(string hero) => AroundChest(hero + Held).Flying(hero, 5, from: 6, speed: new(3, 6), Wound)
+        .Halo(hero, "rays", CrownSize, Wound + 0.03f, p =>
         (p.spin, p.sizeOver) = (-2 * RayDegrees / Wound, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));
 
-    static SceneObject Shock(string hero) => AroundChest(hero + Unleashed).Flying(hero, 26, from: 3, speed: new(30, 60), 0.75f, drag: 4).Halo(hero, "hoop", 30, 0.35f, p =>
+    static SceneObject Shock(string hero) => AroundChest(hero + Unleashed).Flying(hero, 26, from: 3, speed: new(30, 60), 0.75f, drag: 4)
+        .Halo(hero, "hoop", 30, 0.35f, p =>
         (p.sizeOver, p.colorOver) = (new(new CurveKey(0, 0.4f), new(0.4f, 0.85f), new(1, 1)), FadingFrom(0.3f)));
 }

@@ -27,7 +27,9 @@ public static partial class HeroEffects
     ];
 
     static SceneObject Bits(string hero, string what, Amount number, float radius, Amount speed) => Template(hero + what)
-        .With<CharacterFX>(fx => (fx.startPosition, fx.boneNames[hero], fx.offset, fx.applyControllerRotation) = (CharacterFX.StartPosition.OnBone, Smearing.BlowBone, new(0, 0, -0.3f), false))
+        .With<CharacterFX>(fx =>
+            (fx.startPosition, fx.boneNames[hero], fx.offset, fx.applyControllerRotation) =
+                (CharacterFX.StartPosition.OnBone, Smearing.BlowBone, new(0, 0, -0.3f), false))
         .With<ParticleSystem>(p =>
         {
             (p.loops, p.duration) = (false, 0.1f);
@@ -38,7 +40,8 @@ public static partial class HeroEffects
             p.sprites = [Drawings.Art(BitArt(hero))];
             p.sizeOver = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
             // leaves whirl, petals linger, seeds drop, light rises
-            (float falls, p.drag, float spin) = hero switch { "Rasko" => (14, 4, 600), "Yestin" => (5, 5.5f, 200), "Borrak" => (70, 1.5f, 400), _ => (-9, 5f, 60f) };
+            (float falls, p.drag, float spin) =
+                hero switch { "Rasko" => (14, 4, 600), "Yestin" => (5, 5.5f, 200), "Borrak" => (70, 1.5f, 400), _ => (-9, 5f, 60f) };
             (p.gravity, p.spin) = (new(0, -falls, 0), new(-spin, spin));
         });
 

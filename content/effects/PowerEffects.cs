@@ -20,7 +20,8 @@ public static class PowerEffects
         (Scatter(AvatarGone, "effects/bit-rasko", 5, "Avatar_Gone").Child(Effects.AirPuff()), 12),
         (Scatter(Sparks, "fight/spark", 4), 12),
         (Notes(), 4),
-        (Template(Frost).With<SoundOnEnable>(s => s.sound = "Power_Freeze").Child("Ice", o => o.At(0, 0, -0.3f).Drawn("powers/frost")).With<ClipPlayer>(p => p.clip = Freezing), 6),
+        (Template(Frost).With<SoundOnEnable>(s => s.sound = "Power_Freeze").Child("Ice", o => o.At(0, 0, -0.3f).Drawn("powers/frost"))
+            .With<ClipPlayer>(p => p.clip = Freezing), 6),
         (Scatter(Thaw, "powers/splinter", 12, "Power_Thaw", up: 3), 6),
     ];
 

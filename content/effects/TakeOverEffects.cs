@@ -19,7 +19,8 @@ public static class TakeOverEffects
     ];
 
     static SceneObject Soul(string name, float speed) => Template(name).OnLayer(Layers.Art)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (0, 4, 6, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.8f, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (0, 4, 6, true))
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.8f, true))
         .With<GoToTargetObject>(g =>
         {
             (g.maxSpeed, g.maxTorque, g.minimumTimeCannotReachTarget) = (speed * 4, 220, 0.1f);

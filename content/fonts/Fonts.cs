@@ -6,7 +6,8 @@ namespace Brondelix.Content;
 /// The font of the game: round and friendly for Latin and Cyrillic, plain and heavy for the languages of Asia.
 public class Fonts : ContentPart
 {
-    static readonly Lazy<SKFont[]> all = new(static () => [.. Directory.GetFiles(Folder(), "*.?tf").Select(static file => new SKFont(SKTypeface.FromFile(file)))]);
+    static readonly Lazy<SKFont[]> all =
+        new(static () => [.. Directory.GetFiles(Folder(), "*.?tf").Select(static file => new SKFont(SKTypeface.FromFile(file)))]);
 
     static readonly Lazy<Font> standard = new(Make);
 

@@ -6,7 +6,8 @@ namespace Brondelix.Content.Puppets;
 /// The game takes him back at nine tenths of the length, so he is ready well before that.
 public record Beat(float Lands, float Ready, float Length)
 {
-    public static readonly Beat Light = new(0.1f, 0.28f, 0.42f), Firm = new(0.12f, 0.34f, 0.48f), Last = new(0.17f, 0.4f, 0.56f), Great = new(0.26f, 0.55f, 0.72f);
+    public static readonly Beat Light = new(0.1f, 0.28f, 0.42f), Firm = new(0.12f, 0.34f, 0.48f), Last = new(0.17f, 0.4f, 0.56f),
+        Great = new(0.26f, 0.55f, 0.72f);
 }
 
 /// What a blow is to the fight, whoever strikes it; the name is that of its clip. It pushes away from the hero and upward.

@@ -18,7 +18,8 @@ public class Hero : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Heroes) pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Player, name), Of(name));
+        foreach (string name in Cast.Heroes)
+            pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Player, name), Of(name));
     }
 
     static SceneObject Make(string name)
@@ -34,7 +35,8 @@ public class Hero : ContentPart
         hero.Get<PlayerControllerCustom>().graphics = looks;
         hero.Get<PlayerControllerCustom>().allSkinData = Skins.Of(name);
         hero.Get<PlayerControllerCustom>().onlyGraphicPrefab = Figure(name, "Pleased")
-            .With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
+            .With<SkinChanger>(s =>
+                (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
         hero.Arm(looks);
         StandingOut.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
@@ -61,7 +63,8 @@ public class Hero : ContentPart
     public static SceneObject Frame(string template, string hero, float width, Feel feel)
     {
         var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>().With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
+            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>()
+            .With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = hero)
             .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
         body.With<AdditionalStates>(a => a.allNewStates = [body.Get<PlayerPushedStateHolder>()]);
@@ -94,7 +97,8 @@ public class Hero : ContentPart
         var wall = Jumps.Rising("Wall", feel.Jump, glides: false, feel.Glide);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
         c.jumpValues = [Jumps.Rising("Ground", feel.Jump, glides: false, feel.Glide), Jumps.Rising("Double", 0.9f * feel.Jump, glides: true, feel.Glide), wall,
-            Jumps.Rising("Handle", 0.8f * feel.Jump, glides: false, feel.Glide), Bounce(BouncingPlatform.PlainJump, 0.7f, feel), Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
+            Jumps.Rising("Handle", 0.8f * feel.Jump, glides: false, feel.Glide), Bounce(BouncingPlatform.PlainJump, 0.7f, feel),
+                Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
     }
 
     /// As high whether the button is held or not.
@@ -102,7 +106,8 @@ public class Hero : ContentPart
     {
         var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
-        bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));      // just short of his top speed, which would cut it unevenly
+        // just short of his top speed, which would cut it unevenly
+        bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));
         return bounce;
     }
 }

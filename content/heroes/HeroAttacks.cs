@@ -14,7 +14,10 @@ public static class HeroAttacks
     /// The clips of the given looks move the box to where each blow lands, and open it.
     public static void Arm(this SceneObject hero, SceneObject looks)
     {
-        Give(hero, looks, [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])), Set(PlayerAttackSetType.Ultimate, [Power()])], new(3, 3), new(7, 6), box =>
+        Give(hero, looks,
+            [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])),
+                Set(PlayerAttackSetType.Ultimate, [Power()])],
+            new(3, 3), new(7, 6), box =>
         {
             if (looks.Get<CustomAnimator>().Is(out var frames)) box.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (frames, Smearing.BlowBone));
         });
@@ -73,5 +76,6 @@ public static class HeroAttacks
     }
 
     // the power says itself how much it hurts
-    static PlayerAttack Power() => new() { Name = "Power", duration = 1, ForceApplied = new(40, 260), stunValue = 4, interuptible = false, heavySound = true, hitFxType = PlayerAttack.PlayerHitFxType.heavy };
+    static PlayerAttack Power() =>
+        new() { Name = "Power", duration = 1, ForceApplied = new(40, 260), stunValue = 4, interuptible = false, heavySound = true, hitFxType = PlayerAttack.PlayerHitFxType.heavy };
 }

@@ -45,6 +45,7 @@ public static class HeroMoves
         var events = looks.Get<AnimationEventsHandler>();
         var pale = (color + Color.White) * 0.5f;
         events.skeletonGhost = looks.Get<CustomSkeletonGhost>();
-        events.skeletonGhostFromAnimPreset = [new() { spawnRate = 0.065f, fadeDuration = 0.28f, maximumGhosts = 6, color = Gradient.Between(pale.WithAlpha(0.7f), color.WithAlpha(0.4f)) }];
+        events.skeletonGhostFromAnimPreset =
+            [new() { spawnRate = 0.065f, fadeDuration = 0.28f, maximumGhosts = 6, color = Gradient.Between(pale.WithAlpha(0.7f), color.WithAlpha(0.4f)) }];
     }
 }

@@ -30,7 +30,8 @@ public static class HeroPowers
         (power.powerUpRessourceConsumption, power.ySpeedFactorDuringHealZonePowerUp) = (10, 0.55f);
         power.healZone = new SceneObject("HealZone", hero.Transform).Off().At(0, hero.Get<Custom2DController>().visualCenterOffset.Y).OnLayer(Layers.Aura)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RingRadius, true))
-            .Child("Light", light => light.At(0, 0, -0.25f).Scaled(0, 0).Child("Ring", o => o.Drawn("powers/warm-ring").With<Sway>(s => (s.degrees, s.seconds) = (25, 5))))
+            .Child("Light", light => light.At(0, 0, -0.25f).Scaled(0, 0)
+                .Child("Ring", o => o.Drawn("powers/warm-ring").With<Sway>(s => (s.degrees, s.seconds) = (25, 5))))
             .With<Animator>(a => a.graph = RingGraph()).With<SoundOnEnable>(s => s.sound = "Power_Hum")
             .With<HealZonePowerUp>(zone =>
             {
@@ -43,7 +44,8 @@ public static class HeroPowers
     {
         var graph = new AnimatorGraph { Name = "HealZone" };
         var layer = graph.Layer("Base");
-        layer.State("HealZoneOn", new ObjectClip("HealZoneOn", 0.35f).Scale("Light", (0, 0.1f, 0.1f), (0.2f, 1.1f, 1.1f), (0.35f, 1, 1)).Tint("Light/Ring", (0, Color.White)));
+        layer.State("HealZoneOn", new ObjectClip("HealZoneOn", 0.35f).Scale("Light", (0, 0.1f, 0.1f), (0.2f, 1.1f, 1.1f), (0.35f, 1, 1))
+            .Tint("Light/Ring", (0, Color.White)));
         layer.State("HealZoneFadeOut", new ObjectClip("HealZoneFadeOut", 0.35f).Scale("Light", (0, 1, 1), (0.35f, 1.2f, 1.2f))
             .Tint("Light/Ring", (0, Color.White), (0.32f, Color.White.WithAlpha(0))));
         return graph;

@@ -30,7 +30,8 @@ public abstract partial class HeroPuppet
             _ => "Idle",
         });
         var end = rest.WoundLike(through);
-        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f), lift = blow.IsAirborne || blow.Set == PlayerAttackSetType.FlyModeAttack ? -150 : 0;
+        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f),
+            lift = blow.IsAirborne || blow.Set == PlayerAttackSetType.FlyModeAttack ? -150 : 0;
         var motion = Heard(name, length, MathF.Max(0, lands - 0.08f))
             .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
             .At(0, wound.Toward((after ?? rest).WoundLike(wound), 0.45f))
@@ -39,7 +40,8 @@ public abstract partial class HeroPuppet
             .Hitting(lands - Early, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
         if (step == 0) return motion;
         // who comes running keeps his speed; who stands steps into the blow
-        if (blow.Set == PlayerAttackSetType.Moving) motion.Travel(0, 0, 0).Travel(lands + 0.04f, step * 0.66f, 0).Travel(carried + 0.03f, step * 0.9f, 0).Travel(ready + 0.04f, step, 0);
+        if (blow.Set == PlayerAttackSetType.Moving)
+            motion.Travel(0, 0, 0).Travel(lands + 0.04f, step * 0.66f, 0).Travel(carried + 0.03f, step * 0.9f, 0).Travel(ready + 0.04f, step, 0);
         else motion.Travel(0, 0, 0).Travel(lands - swing, 0, 0).Travel(lands + 0.02f, step * 0.8f, 0).Travel(carried, step, 0);
         return motion.Call(lands, "SpawnGroundFX", "Run");
     }
@@ -55,7 +57,11 @@ public abstract partial class HeroPuppet
                 .At(0, poised.Toward(Own("Fall").WoundLike(poised), 0.6f)).At(Blow.Poised * 0.6f, poised).At(Blow.Poised, diving),
             Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
             Heard("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
-                .At(0, landed.Toward(diving.WoundLike(landed), 0.25f)).At(0.04f, landed).At(0.13f, landed.Toward(rising, 0.15f)).At(0.27f, rising).At(length, Own("Idle").WoundLike(rising))
+                .At(0, landed.Toward(diving.WoundLike(landed), 0.25f))
+                .At(0.04f, landed)
+                .At(0.13f, landed.Toward(rising, 0.15f))
+                .At(0.27f, rising)
+                .At(length, Own("Idle").WoundLike(rising))
                 .Hitting(0, impact).Call(0, "SpawnFX", HeroEffects.GreatBlow).Call(0, "FootStep_Land_Hvy").Call(0, "ShakeCamera", "1"),
         ];
     }
@@ -67,7 +73,8 @@ public abstract partial class HeroPuppet
     protected Motion WindUp(Pose begun, Pose wound) => Gathering().Moving(0, 200, 0).Cycle(phase =>
     {
         float share = MathF.Min(1, phase / 0.8f);
-        var pose = share < 0.25f ? begun.Toward(Own("Idle").WoundLike(begun), 0.6f * (1 - share / 0.25f)) : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
+        var pose = share < 0.25f ? begun.Toward(Own("Idle").WoundLike(begun), 0.6f * (1 - share / 0.25f))
+            : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
         return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
     });
 
@@ -95,8 +102,11 @@ public abstract partial class HeroPuppet
     /// He gives what he rides a kick, and it crackles all around.
     Motion Crackle()
     {
-        Pose kick = Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
-        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f), Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 }).Call(Blow.Named("FlyBlow").Beat.Lands, "Sound", "Clock_Crackle");
+        Pose kick =
+            Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
+        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f),
+            Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 })
+            .Call(Blow.Named("FlyBlow").Beat.Lands, "Sound", "Clock_Crackle");
     }
 
     /// Down a slope, rocking a little.

@@ -31,7 +31,8 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// At his own places in levels.
     protected virtual Motion[] Places => [];
 
-    public override IEnumerable<Motion> Motions => Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. Places, Wound(), Crackle()]);
+    public override IEnumerable<Motion> Motions =>
+        Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. Places, Wound(), Crackle()]);
 
     /// Where he is from the corner of a ledge on his right as he begins to climb it, in units of the game.
     public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;

@@ -5,5 +5,6 @@ namespace Brondelix.Content.Puppets;
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
     /// Each of the tones takes the place of the old ones in the same place.
-    public static string Dye(string tones, params string[] old) => string.Concat(tones.Split(' ').Zip(old, (tone, those) => string.Concat(those.Split(' ').Select(each => $"{each}>{tone} "))));
+    public static string Dye(string tones, params string[] old) =>
+        string.Concat(tones.Split(' ').Zip(old, (tone, those) => string.Concat(those.Split(' ').Select(each => $"{each}>{tone} "))));
 }

@@ -7,7 +7,9 @@ public static class Roster
 {
     public static PlayerNetSpawner Filled(PlayerNetSpawner roster)
     {
-        roster.defaultPlayers = [.. Cast.Heroes.Select((name, index) => new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }, new() { subType = PlayerSubType.Child, prefabAssetBundle = Seedlings.Of(name) }] })];
+        roster.defaultPlayers =
+            [.. Cast.Heroes.Select((name, index) =>
+                new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }, new() { subType = PlayerSubType.Child, prefabAssetBundle = Seedlings.Of(name) }] })];
         roster.fxOnSpawnPlayer = RosterLights.Arrival;
         roster.firstLoadingSpawnDelay = 0.45f;              // they drop in as the curtain is up
         return roster;

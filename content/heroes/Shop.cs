@@ -5,7 +5,8 @@ public sealed class Shop : ContentPart
 {
     static readonly int[] prices = [0, 100, 200, 300];
 
-    public static BuyableList Listed => new() { AllBuyableData = [.. new[] { PlayerType.Rasko, PlayerType.Yestin, PlayerType.Borrak, PlayerType.Pellwin }.Select(SkinsOf)] };
+    public static BuyableList Listed =>
+        new() { AllBuyableData = [.. new[] { PlayerType.Rasko, PlayerType.Yestin, PlayerType.Borrak, PlayerType.Pellwin }.Select(SkinsOf)] };
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.BUYABLE_LIST_NAME, Listed);
 

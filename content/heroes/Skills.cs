@@ -24,7 +24,8 @@ public sealed class Skills : ContentPart
                 new() { borrakOverrideDamage = 5 }, new() { borrakOverrideDamage = 5, borrakSlashCount = 50, borrakSlashMinMaxScale = new(0.7f, 1.3f) }),
 
             Passive(new RegenSkill(), SkillType.regeneration, PlayerPrefabType.Pellwin),
-            Power(new(), SkillType.powerUpPellwin, PlayerPrefabType.Pellwin, new() { upgradeVFX = MoonCat.Crescent }, new() { upgradeVFX = MoonCat.LongCrescent }),
+            Power(new(), SkillType.powerUpPellwin, PlayerPrefabType.Pellwin, new() { upgradeVFX = MoonCat.Crescent },
+                new() { upgradeVFX = MoonCat.LongCrescent }),
         ],
     };
 

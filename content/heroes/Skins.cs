@@ -24,7 +24,8 @@ public sealed class Skins : ContentPart
     // It hangs from the shoulders, behind him.
     static SceneObject CapeOf(string art)
     {
-        var cloth = Cloths.Hung(art, new(1.5f, -1.7f), length: 3, gust: 5, thread: 0.6f).Tuned<Tavik.Visual.ClothVerlet>(c => c.massGradiant = Curve.Line(0, 0.92f, 1, 0.96f));
+        var cloth = Cloths.Hung(art, new(1.5f, -1.7f), length: 3, gust: 5, thread: 0.6f)
+            .Tuned<Tavik.Visual.ClothVerlet>(c => c.massGradiant = Curve.Line(0, 0.92f, 1, 0.96f));
         return Template("Cape").With<BoneFollower>(f =>
         {
             (f.boneName, f.offset, f.offsetDependOnFlip, f.followSkeletonFlip) = ("head", new(-2.3f, 1.1f, 0.02f), true, true);

@@ -35,7 +35,8 @@ public sealed class SupperTable() : Showground("SupperTable")
         EngineObject.Copy(Effects.Fireflies(60, 24)).At(0, top.Y + 6, -1);
 
         var camera = Place("Camera").Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = "Lanterns")
-            .Child("Eye", o => o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<KeepWidth>().With<RenderFinalComposition>());
+            .Child("Eye", o => o.Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+                .With<KeepWidth>().With<RenderFinalComposition>());
         var heroes = Cast.Heroes.Select(Guest).ToArray();
         Place("Chooser").With<CharacterChooser>(c =>
         {
@@ -75,7 +76,8 @@ public sealed class SupperTable() : Showground("SupperTable")
     {
         var graph = new AnimatorGraph { Name = "Selector " + slot };
         var layer = graph.Layer("Base");
-        layer.State("Idle", new ObjectClip("Idle", 0.9f, loops: true).Place("Marker", (0, 0, 0), (0.45f, 0, 0.5f), (0.9f, 0, 0)).Scale("Marker", (0, 1, 1)).Switch("Marker/Light", (0, false)));
+        layer.State("Idle", new ObjectClip("Idle", 0.9f, loops: true).Place("Marker", (0, 0, 0), (0.45f, 0, 0.5f), (0.9f, 0, 0))
+            .Scale("Marker", (0, 1, 1)).Switch("Marker/Light", (0, false)));
         layer.State("Selected", new ObjectClip("Selected", 0.4f).Place("Marker", (0, 0, 0), (0.12f, 0, 1.2f), (0.3f, 0, -0.2f))
             .Scale("Marker", (0, 1, 1), (0.12f, 1.5f, 1.5f), (0.4f, 1.2f, 1.2f)).Switch("Marker/Light", (0, true)));
         layer.State("FadeOut", new ObjectClip("FadeOut", 0.12f).Scale("Marker", (0, 1, 1), (0.12f, 0, 0)));
@@ -118,7 +120,9 @@ public sealed class SupperTable() : Showground("SupperTable")
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
         if (action == ActionId.Move_Horizontal) MoveRows.BothWays(label, 62, 42);
         else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
-        if (action is not (ActionId.MenuValidate or ActionId.MenuCancel)) label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Tuned<ChangeImgDependingOnDevice>(g => g.controllerDisplayType = ChangeImgDependingOnDevice.DisplayType.Touch);
+        if (action is not (ActionId.MenuValidate or ActionId.MenuCancel))
+            label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate)
+                .Tuned<ChangeImgDependingOnDevice>(g => g.controllerDisplayType = ChangeImgDependingOnDevice.DisplayType.Touch);
         label.Part("Words").Inset(108, 12, 22, 8).Words(term, 26);
         label.Part("Touch").PointerButton().Calls(chooser, whenPointed);
         return label;

@@ -15,7 +15,8 @@ public static class BudGate
     {
         var gate = LevelPart.Put(Make(startsOpen), x, ground);
         var struck = gate.Transform.Find("Skin").Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(After(struck, Shivers).IsOn()).Then(gate.Transform.Find("Bud").Object.WithTwoLooks(Shivering, "Thing_Struck", new ObjectClip("Off", 0.1f).Turn("", (0, 0)), ""));
+        When(After(struck, Shivers).IsOn())
+            .Then(gate.Transform.Find("Bud").Object.WithTwoLooks(Shivering, "Thing_Struck", new ObjectClip("Off", 0.1f).Turn("", (0, 0)), ""));
         return gate.Get<ClipActivable>();
     }
 
@@ -31,14 +32,17 @@ public static class BudGate
     static SceneObject Make(bool startsOpen)
     {
         var gate = Template("BudGate")
-            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))
-            .Child("Skin", o => o.OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Width + 1, Height), new(0, Height / 2), true)))
+            .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+                .With<BoxCollider>(c => (c.size, c.offset) = (new(Width, Height), new(0, Height / 2))))
+            .Child("Skin", o => o.OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Width + 1, Height), new(0, Height / 2), true)))
             .Child("Bud")
             .Child("Pollen", o => o.At(0, 8, -0.2f).Cloud(9, size: 2.6f).Pieces("effects/leaf-2", 8, size: 1.1f).Off())
             .Child("Calyx", o => o.At(0, 0, 0.5f).Scaled(0.8f, 0.8f).Drawn("finds/calyx"));
         var bud = gate.Transform.Find("Bud").Object;
         foreach (var (place, petal) in petals.Index())
-            bud.Child(petal.name, o => o.At(-0.35f * petal.shutAngle, 0.3f, 0.6f - 0.02f * place).Turned(petal.shutAngle).Scaled(Side(petal.openSize), 1).Drawn("finds/petal"));
+            bud.Child(petal.name, o => o.At(-0.35f * petal.shutAngle, 0.3f, 0.6f - 0.02f * place).Turned(petal.shutAngle)
+                .Scaled(Side(petal.openSize), 1).Drawn("finds/petal"));
         gate.WithTwoLooks(Opening, "Bud_Open", Shutting, "Bud_Shut").startsOn = startsOpen;
         return gate;
     }
@@ -50,7 +54,8 @@ public static class BudGate
     {
         get
         {
-            var clip = new ObjectClip("On", 1.2f).Switch("Wall", (0, true), (Time / 2, false)).Switch("Skin", (0, false)).Switch("Pollen", (0, false), (0.22f, true), (1.15f, false))
+            var clip = new ObjectClip("On", 1.2f).Switch("Wall", (0, true), (Time / 2, false)).Switch("Skin", (0, false))
+                .Switch("Pollen", (0, false), (0.22f, true), (1.15f, false))
                 .Scale("Calyx", (0, 0.8f, 0.8f), (0.2f, 0.95f, 0.7f), (Time, 0.85f, 0.42f));
             foreach (var (name, shut, open, size) in petals)
                 clip.Turn("Bud/" + name, (0, shut), (0.2f, shut), (0.42f, 1.25f * open), (Time, 0.9f * open), (0.8f, open))
@@ -65,9 +70,12 @@ public static class BudGate
     {
         get
         {
-            var clip = new ObjectClip("Off", Time).Switch("Wall", (0, true)).Switch("Skin", (0, true)).Switch("Pollen", (0, false)).Scale("Calyx", (0, 0.85f, 0.42f), (0.25f, 0.8f, 0.8f));
+            var clip = new ObjectClip("Off", Time).Switch("Wall", (0, true)).Switch("Skin", (0, true)).Switch("Pollen", (0, false))
+                .Scale("Calyx", (0, 0.85f, 0.42f), (0.25f, 0.8f, 0.8f));
             foreach (var (name, shut, open, size) in petals)
-                clip.Turn("Bud/" + name, (0, open), (0.18f, shut)).Scale("Bud/" + name, (0, size.X, size.Y), (0.28f, 0.85f * Side(size), 1.08f), (0.45f, 1.08f * Side(size), 0.97f), (Time, Side(size), 1));
+                clip.Turn("Bud/" + name, (0, open), (0.18f, shut))
+                    .Scale("Bud/" + name, (0, size.X, size.Y), (0.28f, 0.85f * Side(size), 1.08f), (0.45f, 1.08f * Side(size), 0.97f),
+                        (Time, Side(size), 1));
             return clip;
         }
     }

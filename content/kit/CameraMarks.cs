@@ -49,7 +49,8 @@ public static class CameraMarks
 
     /// The middle of the picture runs through the points.
     public static RailCamera Rail(params (float x, float y)[] points) =>
-        Place("Rail").OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([.. points.Select(LevelPart.World)], true)).Put<RailCamera>();
+        Place("Rail").OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([.. points.Select(LevelPart.World)], true))
+            .Put<RailCamera>();
 
     /// A place for the middle of the picture, at the camera's usual distance.
     public static Transform Viewpoint(float x, float y) => LevelPart.At("Viewpoint", x, y, Plane.CameraZ).Transform;

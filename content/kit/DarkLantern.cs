@@ -78,7 +78,8 @@ public sealed class DarkLantern
         .Switch("Spark", (0, true), (0.4f, false)).Switch("Husk/Asleep", (0, false))
         .Switch("Husk/Yawning", (0, true), (1.1f, false)).Switch("Husk/Awake", (0, false), (1.1f, true))
         .Turn("Husk", (0, 0), (0.12f, 26), (0.42f, -16), (0.75f, 9), (1.15f, -4), (1.6f, 0))
-        .Scale("Husk", (0, Size, Size), (0.08f, 1.25f * Size, 0.85f * Size), (0.7f, 0.92f * Size, 1.2f * Size), (1.1f, 1.1f * Size, 0.92f * Size), (1.35f, Size, Size))
+        .Scale("Husk", (0, Size, Size), (0.08f, 1.25f * Size, 0.85f * Size), (0.7f, 0.92f * Size, 1.2f * Size), (1.1f, 1.1f * Size, 0.92f * Size),
+            (1.35f, Size, Size))
         .Scale("Husk/Glow", (0, 0, 0), (0.15f, 3.2f, 3.2f), (0.7f, 2, 2));
 
     static ObjectClip GoingOut => new ObjectClip("Off", 0.4f)

@@ -42,7 +42,8 @@ public sealed class Fight
     public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
-        tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high) : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
+        tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high)
+            : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
         end = Place("End of the fight").Put<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
@@ -50,7 +51,8 @@ public sealed class Fight
 
         foreach (float x in new[] { left, right })
             foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle))).Then(FightRing.ReturnInside(left, right, floor(Middle)));
+        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle)))
+            .Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart))
             .Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2));
@@ -85,11 +87,14 @@ public sealed class Fight
         for (int side = 0; side < burrows; side++)
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
-            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: side == 0 ? Breath : 0);
-            spawners.Add(Spawner(burrow, burrow, players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
+            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow),
+                after: side == 0 ? Breath : 0);
+            spawners.Add(Spawner(burrow, burrow,
+                players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
-            spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(Sky, (ceiling ?? Tall) - 6)), OnGround(Middle + 16, Hover), players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
+            spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(Sky, (ceiling ?? Tall) - 6)), OnGround(Middle + 16, Hover),
+                players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
 
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
@@ -143,7 +148,8 @@ public sealed class Fight
     /// Comes down from the sky as soon as it is switched on.
     public static SceneObject Falling(SceneObject find)
     {
-        var falling = new ObjectClip("Fall", 1.15f).Place("Falling", (0, 0, 40), (0.3f, 0, 28), (0.62f, 0, -1), (0.82f, 0, 2.6f), (1.02f, 0, -0.3f), (1.15f, 0, 0));
+        var falling = new ObjectClip("Fall", 1.15f)
+            .Place("Falling", (0, 0, 40), (0.3f, 0, 28), (0.62f, 0, -1), (0.82f, 0, 2.6f), (1.02f, 0, -0.3f), (1.15f, 0, 0));
         return Template("Drop").Child("Falling", o => o.At(0, 40).Child(find)).With<ClipPlayer>(p => p.clip = falling);
     }
 
@@ -163,9 +169,12 @@ public sealed class Fight
     static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
 
     /// Brings the creatures that are meant for so many players from one place to another.
-    public static EnemySpawnerActivable Spawner((float x, float y) from, (float x, float y) to, Func<int, string[]> forPlayers) => LevelPart.At("Wave", from.x, from.y).Put<EnemySpawnerActivable>(s =>
+    public static EnemySpawnerActivable Spawner((float x, float y) from, (float x, float y) to, Func<int, string[]> forPlayers) =>
+        LevelPart.At("Wave", from.x, from.y)
+        .Put<EnemySpawnerActivable>(s =>
     {
-        (s.target, s.minDistance, s.spawningSpeed) = (LevelPart.At("Goal", to.x, to.y).Transform, MathF.Max(0, Vector2.Distance(new(from.x, from.y), new(to.x, to.y)) - 5), new(36, 42));
+        (s.target, s.minDistance, s.spawningSpeed) =
+            (LevelPart.At("Goal", to.x, to.y).Transform, MathF.Max(0, Vector2.Distance(new(from.x, from.y), new(to.x, to.y)) - 5), new(36, 42));
         (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.25f, 0.4f), true);
         (s.toSpawn, s.quantityToSpawn) = Listed(forPlayers(1));
         (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = Listed(forPlayers(2));
@@ -174,5 +183,8 @@ public sealed class Fight
     });
 
     static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
-        ([.. creatures.CountBy(name => name).Select(kind => new ObjectSpawnerActivable.ToSpawn { assetBundleName = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })], creatures.Length);
+        ([.. creatures.CountBy(name => name)
+            .Select(kind =>
+                new ObjectSpawnerActivable.ToSpawn { assetBundleName = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })],
+            creatures.Length);
 }

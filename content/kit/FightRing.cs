@@ -12,11 +12,15 @@ public static class FightRing
     {
         float top = ceiling ?? Tall + Over;
         float middle = (left + right) / 2;
-        var ring = LevelPart.At("Ring", middle, ground).With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, RosterLights.Twinkle));
+        var ring = LevelPart.At("Ring", middle, ground)
+            .With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, RosterLights.Twinkle));
         foreach (float x in new[] { left, right })
         {
-            ring.Child("Wall", o => o.At(x - middle, (top + Over) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top - Over)));
-            if (forHeroes) ring.Child("For heroes", o => o.At((x - middle) * (1 - before / (right - middle)), top / 2).OnLayer(Layers.OnlyPlayerGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top)));
+            ring.Child("Wall", o => o.At(x - middle, (top + Over) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+                .With<BoxCollider>(c => c.size = new(thick, top - Over)));
+            if (forHeroes)
+                ring.Child("For heroes", o => o.At((x - middle) * (1 - before / (right - middle)), top / 2).OnLayer(Layers.OnlyPlayerGround)
+                    .Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top)));
         }
         return ring;
     }
@@ -24,9 +28,11 @@ public static class FightRing
     /// While it is activated, whoever is beaten comes back between these ends, on the storey that is so high.
     public static SetRespawnModeActivable ReturnInside(float left, float right, float ground = 0)
     {
-        if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
+        if (!Scenes.FindFirst<RespawnPath>().Is(out var path))
+            throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
         var (from, to, places) = (LevelPart.World(left, ground), LevelPart.World(right, ground), path.pathPoints);
-        int inside = Enumerable.Range(0, places.Length).Where(i => places[i].X > from.X && places[i].X < to.X).OrderBy(i => MathF.Abs(places[i].Y - from.Y)).FirstOrDefault(-1);
+        int inside = Enumerable.Range(0, places.Length).Where(i => places[i].X > from.X && places[i].X < to.X)
+            .OrderBy(i => MathF.Abs(places[i].Y - from.Y)).FirstOrDefault(-1);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
         return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
     }

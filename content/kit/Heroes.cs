@@ -37,7 +37,8 @@ public static class Heroes
     public static SceneObject ShowsLantern(this SceneObject checkpoint) =>
         checkpoint.Child("Post", o => o.At(-3.2f, -0.7f, 0.8f).Drawn("souls/post"))
             .Child("Husk", husk => husk.At(-0.05f, 9.5f, 0.79f).With<Sway>(s => s.degrees = 4).With<Tavik.Visual.RestsUnseen>()
-                .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
+                .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0)
+                    .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false))
             .Tuned<CheckPoint>(c =>
@@ -57,7 +58,8 @@ public static class Heroes
             (c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = ("Hope", "GiveUp");
         });
 
-    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the map, where the next level opens.
+    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the map,
+    /// where the next level opens.
     public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))
         .With<TransitionPoint>(t => (t.fxOnArrival, t.fadeDuration, t.endOfLevelStats) = (RosterLights.Arrival, 0.6f, false));

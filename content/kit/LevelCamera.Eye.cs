@@ -15,8 +15,10 @@ public static partial class LevelCamera
         var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Put<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
         var whole = o.Put<BlurredPicture>(b => b.Enabled = false);
         var background = Part(o, "Background camera", -10).With<BlurPostProcess>(b => b.iterationBlur = 0).Get<Camera>();
-        var figures = Part(o, "Background figures", -9).Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
-        var foreground = Part(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1)).Put<DepthOfFieldForegroundPass>(_ => { });
+        var figures = Part(o, "Background figures", -9)
+            .Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
+        var foreground = Part(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1))
+            .Put<DepthOfFieldForegroundPass>(_ => { });
         Part(o, "Velocity camera", -1).With<VelocityCamera>(v => v.behind = eye);
         var depth = o.Put<DepthOfField>(d =>
         {
@@ -36,7 +38,8 @@ public static partial class LevelCamera
     {
         var glass = new SceneObject("Glasses", eye.Transform);
         eye.With<LensFilter>(lens => (lens.top, lens.bottom, lens.hotspot) =
-            (Glass("From above", glass, shade), Glass("From below", glass.Transform, shade, -1), Glass("In the air", Making.Place("Air of " + eye.Name), spot)));
+            (Glass("From above", glass, shade), Glass("From below", glass.Transform, shade, -1),
+                Glass("In the air", Making.Place("Air of " + eye.Name), spot)));
     }
 
     static MeshBuilderV3 Glass(string name, SceneObject above, Mesh mesh) => Glass(name, above.Transform, mesh, 1);
@@ -60,7 +63,8 @@ public static partial class LevelCamera
                 mesh.Colors[2 * row + side] = Color.White.WithAlpha((1 - share) * (1 - share));
                 mesh.Uv[2 * row + side] = default;
             }
-        for (int row = 0; row < Rows; row++) ((ReadOnlySpan<int>)[2 * row, 2 * row + 1, 2 * row + 2, 2 * row + 2, 2 * row + 1, 2 * row + 3]).CopyTo(mesh.Triangles[(6 * row)..]);
+        for (int row = 0; row < Rows; row++)
+            ((ReadOnlySpan<int>)[2 * row, 2 * row + 1, 2 * row + 2, 2 * row + 2, 2 * row + 1, 2 * row + 3]).CopyTo(mesh.Triangles[(6 * row)..]);
         mesh.Changed();
         return mesh;
     }

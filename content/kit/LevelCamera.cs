@@ -45,9 +45,11 @@ public static partial class LevelCamera
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Put<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
-        Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk)).With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
+        Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk))
+            .With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
-        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming).With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
+        camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming)
+            .With<Afterimage>(a => (a.seconds, a.drift) = (0.35f, default));
         AddFades(camera);
         camera.warningPlayerOutOfCamIconPrefab = away;
         camera.onTeleportPlayer = RosterLights.Twinkle;
@@ -71,7 +73,8 @@ public static partial class LevelCamera
     {
         var veil = Darkness(camera.Object, "Veil").Put<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var fades = Layer(camera.Transform, "Fades").Object;
-        CameraFade Fade(bool darkens, bool clears, float hold = 0) => fades.Put<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
+        CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
+            fades.Put<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
         camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // cuts are made two fades after it began
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
@@ -80,7 +83,8 @@ public static partial class LevelCamera
     // A jolt that dies away before the next blow has to be read.
     static void Tune(ShakeCam s)
     {
-        (s.xChange, s.yChange, s.zChange) = (Tremble.Of(swings: 20, 0.15f, seed: 1), Tremble.Of(swings: 15, 0.11f, seed: 2), Tremble.Of(swings: 12, 0.5f, seed: 3));
+        (s.xChange, s.yChange, s.zChange) =
+            (Tremble.Of(swings: 20, 0.15f, seed: 1), Tremble.Of(swings: 15, 0.11f, seed: 2), Tremble.Of(swings: 12, 0.5f, seed: 3));
         (s.envelope, s.zRatioIntensity) = (Curve.Through(new(0, 1), new(0.25f, 0.4f), new(0.6f, 0.08f), new(1, 0)), 0.15f);
     }
 

@@ -12,16 +12,20 @@ public static class Managers
     /// It must be there before the settings and the options are read.
     public static SceneObject WithMixer(this SceneObject o) => o.With<GlobalAudioManager>(m => m.audioMixer = new() { Name = "Mixer" });
 
-    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>().With<TimeManager>().WithMixer().WithFastForward()
-        .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>().With<GlobalAbilitySet>().With<SpecialRules>()
-        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>().With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
+    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
+        .With<TimeManager>().WithMixer().WithFastForward()
+        .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>()
+        .With<GlobalAbilitySet>().With<SpecialRules>()
+        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>()
+        .With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
         .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // it wakes with its table
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 
     // A short rattle from side to side.
     static void Tune(ObjectCurveMover m)
     {
-        (m.xChange, m.yChange, m.zChange) = (Tremble.Of(64, 0.0175f, 1, seconds: 100), Tremble.Of(64, 0.004f, 2, seconds: 100), Tremble.Of(32, 0.0175f, 3, seconds: 100));
+        (m.xChange, m.yChange, m.zChange) =
+            (Tremble.Of(64, 0.0175f, 1, seconds: 100), Tremble.Of(64, 0.004f, 2, seconds: 100), Tremble.Of(32, 0.0175f, 3, seconds: 100));
         m.envelope = Curve.Line(0, 1, 1, 0);
     }
 }

@@ -21,7 +21,8 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
     }
 
     /// Along a running jump to the right that begins there.
-    public PipTrail Jump(int count, float x, float y) => Arc(count, (x + 0.12f * JumpLength, y + 0.42f * JumpHeight), (x + 0.88f * JumpLength, y + 0.42f * JumpHeight), 0.58f * JumpHeight);
+    public PipTrail Jump(int count, float x, float y) =>
+        Arc(count, (x + 0.12f * JumpLength, y + 0.42f * JumpHeight), (x + 0.88f * JumpLength, y + 0.42f * JumpHeight), 0.58f * JumpHeight);
 
     public PipTrail Large(float x, float y)
     {
@@ -52,7 +53,8 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         {
             bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
             float at = x + apart * (i - (count - 1) / 2f);
-            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + Chest).Switched(), after: i == 0 ? after : 0.06f);
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + Chest)
+                .Switched(), after: i == 0 ? after : 0.06f);
         }
         return this;
     }
@@ -72,7 +74,9 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
 
-        int[] there = [.. placed.Where(find => find.IsCoin && find.index < Finds.FirstWebPip).Select(find => find.index), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
+        int[] there =
+            [.. placed.Where(find => find.IsCoin && find.index < Finds.FirstWebPip).Select(find => find.index),
+                .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
         int counted = Finds.In(level).Small + Finds.In(level).Large;
         if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
             throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't there: lay more, or count fewer");

@@ -11,7 +11,8 @@ public static class RuleValues
     public static SpecialRuleParameters Blocking(PlayerPrefabType heroes) =>
         new() { boolValues = [.. Enumerable.Range(0, BlockPlayerRule.Values).Select(hero => heroes.HasFlag((PlayerPrefabType)(1 << hero)))] };
 
-    public static SpecialRuleParameters Without(params AbilityType[] moves) => new() { boolValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => !moves.Contains(move))] };
+    public static SpecialRuleParameters Without(params AbilityType[] moves) =>
+        new() { boolValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => !moves.Contains(move))] };
 
     public static SpecialRuleParameters Howling(params AbilityType[] moves) => new()
     {

@@ -2,7 +2,8 @@ namespace Brondelix.Content;
 
 /// A door that opens when something is done for it, perhaps far before it. From there up to the door itself players are told what,
 /// and the picture holds all of it until it is open, so that nobody is fetched from one half of the riddle to the other:
-/// `new ShutWay(from: 502, door: 610, ground: 13, isOpen).Tells(Hints.InOneBreath)`. Places are those of `LevelPart`; `from` lies on the side from which one comes.
+/// `new ShutWay(from: 502, door: 610, ground: 13, isOpen).Tells(Hints.InOneBreath)`. Places are those of `LevelPart`; `from` lies on the side from
+/// which one comes.
 public sealed class ShutWay
 {
     const float Usual = 60, Widest = 116;           // units that any picture holds, and the widest one, with room around those at its ends
@@ -18,7 +19,8 @@ public sealed class ShutWay
     public ShutWay(float from, float door, float ground, SwitchCondition isOpen, float tall = Tall)
     {
         float side = Sign(door - from), sunk = tall < Tall ? 0 : Sunk;
-        SceneObject Stretch(string name, float near, float far) => LevelPart.Zone(name, (near + far) / 2, ground + (tall - sunk) / 2, MathF.Abs(far - near), tall + sunk);
+        SceneObject Stretch(string name, float near, float far) =>
+            LevelPart.Zone(name, (near + far) / 2, ground + (tall - sunk) / 2, MathF.Abs(far - near), tall + sunk);
         this.isOpen = isOpen;
         isPast = Reached(Stretch("Past the door", door + side * Beyond, door + side * Past));
         zone = Stretch("Before the door", from, door + side);

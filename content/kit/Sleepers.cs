@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public static class Sleepers
 {
     /// It wakes when a hero comes within so many units, or when one of the `alarms` holds. Until then nothing hurts it.
-    public static AI2DController At(string creature, float x, float y, float wakesWithin = 14, params SwitchCondition[] alarms) => At(creature, x, y, StateNames.NormalMovement, wakesWithin, alarms);
+    public static AI2DController At(string creature, float x, float y, float wakesWithin = 14, params SwitchCondition[] alarms) =>
+        At(creature, x, y, StateNames.NormalMovement, wakesWithin, alarms);
 
     /// It wakes right into that state.
     public static AI2DController At(string creature, float x, float y, string wakesInto, float wakesWithin, params SwitchCondition[] alarms)

@@ -40,10 +40,12 @@ public static class Wiring
     public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
     /// Only while one is there on his own feet.
-    public static SwitchCondition AnybodyOnFootIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
+    public static SwitchCondition AnybodyOnFootIn(SceneObject zone) =>
+        zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
 
     /// Only while one is there on somebody's back.
-    public static SwitchCondition AnybodyRidingIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+    public static SwitchCondition AnybodyRidingIn(SceneObject zone) =>
+        zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// Pulses each time that the switch has been on for so many seconds.
     public static SwitchCondition Lasted(Switch wired, float seconds)

@@ -10,8 +10,10 @@ public sealed class CheckPoints : ContentPart
     /// Saves match them letter for letter: one that differs would be lit and never remembered.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
-        string there = Told(placed.Select(each => (each.id, each.descriptor))), listed = Told(Listed.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
-        if (there != listed) throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or the lanterns on its card");
+        string there = Told(placed.Select(each => (each.id, each.descriptor))),
+            listed = Told(Listed.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
+        if (there != listed)
+            throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or the lanterns on its card");
 
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }

@@ -9,7 +9,8 @@ public sealed class Finds : ContentPart
     public const int FirstWebPip = 100;
     const int PlaybillsPerBonus = 4;
 
-    public const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp, Red = PermanentAdventureBonusType.Attack;
+    public const PermanentAdventureBonusType Green = PermanentAdventureBonusType.Life, Gold = PermanentAdventureBonusType.PowerUp,
+        Red = PermanentAdventureBonusType.Attack;
 
     static readonly (string scene, LevelFinds finds)[] levels = [.. Levels.All.Select(level => (level.Scene, level.Card.Finds))];
 
@@ -32,7 +33,8 @@ public sealed class Finds : ContentPart
                 Group("Pips", CollectibleType.Coin, Pips),
                 Group("Playbills", CollectibleType.Scroll, level => Numbered(0, level.Playbills)),
                 Group("Keys", CollectibleType.Key, level => Numbered(0, level.Keys)),
-                .. new[] { Green, Gold, Red }.Select(edge => Group(DirectoryOf(edge), CollectibleType.Scroll, level => Numbered(0, level.Edge == edge ? 2 : 0))),
+                .. new[] { Green, Gold, Red }.Select(edge =>
+                    Group(DirectoryOf(edge), CollectibleType.Scroll, level => Numbered(0, level.Edge == edge ? 2 : 0))),
             ],
         },
     };
@@ -64,7 +66,8 @@ public sealed class Finds : ContentPart
 
     static CollectibleGroup Group(string name, CollectibleType type, Func<LevelFinds, IEnumerable<CollectibleData>> findsOf)
     {
-        var maps = levels.Select(level => new CollectibleMapGroup { Name = level.scene, collectibleGroup = [.. findsOf(level.finds)] }).Where(map => map.collectibleGroup.Count > 0).ToList();
+        var maps = levels.Select(level => new CollectibleMapGroup { Name = level.scene, collectibleGroup = [.. findsOf(level.finds)] })
+            .Where(map => map.collectibleGroup.Count > 0).ToList();
         foreach (var map in maps)
             foreach (var find in map.collectibleGroup) (find.associatedMap, find.type) = (map.Name, type);
         return new() { Name = name, type = type, collectibleMapGroup = maps };

@@ -11,9 +11,12 @@ public static class Foes
         var brought = fights.SelectMany(spawners => spawners.SelectMany(each => each.toSpawnFourPlayers)
             .GroupBy(each => each.assetBundleName, (kind, all) => (kind, count: all.Sum(each => each.quantity))));
         var told = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<SpawnEnemies>()
-            .SelectMany(wave => wave.fourPlayers is [] ? wave.toSpawn : wave.fourPlayers).Where(each => each.IsNamed).Select(each => (kind: each.assetBundle.value, count: each.quantity));
-        var bosses = Scenes.FindAll<BossFight>(true).SelectMany(fight => fight.steps).Select(step => step.boss);         // of each there is only one, and he stands there
+            .SelectMany(wave => wave.fourPlayers is [] ? wave.toSpawn : wave.fourPlayers).Where(each => each.IsNamed)
+            .Select(each => (kind: each.assetBundle.value, count: each.quantity));
+        // of each there is only one, and he stands there
+        var bosses = Scenes.FindAll<BossFight>(true).SelectMany(fight => fight.steps).Select(step => step.boss);
         var placed = Scenes.FindAll<AI2DController>(true).Except(bosses.OfType<AI2DController>()).Select(foe => (kind: foe.Name.ToLowerInvariant(), count: 1));
-        return [.. placed.Concat(brought).Concat(told).GroupBy(each => each.kind, (kind, all) => new PooledObjectInfo(kind, all.Max(each => each.count))).OrderBy(pool => pool.bundleName)];
+        return [.. placed.Concat(brought).Concat(told)
+            .GroupBy(each => each.kind, (kind, all) => new PooledObjectInfo(kind, all.Max(each => each.count))).OrderBy(pool => pool.bundleName)];
     }
 }

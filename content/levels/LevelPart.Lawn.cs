@@ -16,7 +16,8 @@ public abstract partial class LevelPart
         near.Mist("#e07f94", 300, 900, 0.1f, 0.5f);
         near.Rim("#ffb98c", 0.5f, -3, -2);
         foreach (float x in Evening.Grow(near, 6, 1550, 900, 0.46f, 0.46f, journey, "trees/near-1", "trees/near-2"))
-            foreach (var (y, size, flip) in new[] { (-400, 0.4f, false), (-310, 0.56f, true), (-200, 0.66f, false) }) near.Put("trees/canopy", x, y, size, flip);
+            foreach (var (y, size, flip) in new[] { (-400, 0.4f, false), (-310, 0.56f, true), (-200, 0.66f, false) })
+                near.Put("trees/canopy", x, y, size, flip);
         Evening.Repeat(new Plane("Mist", 20), "sky/mist", 760, journey, 0.5f);
     }
 

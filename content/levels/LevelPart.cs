@@ -34,7 +34,9 @@ public abstract partial class LevelPart(string scene) : ContentPart
     // Far land, leaves before the eye, fireflies and the like that belong to nothing: makers can see the level without them.
     static void ListLuxuries()
     {
-        SceneObject[] floating = [.. Scenes.FindAll<ParticleSystem>().Select(drift => drift.Object).Where(thing => thing.Transform.Parent == null && thing.GetAll<Component>().Length == 2)];
+        SceneObject[] floating =
+            [.. Scenes.FindAll<ParticleSystem>().Select(drift => drift.Object)
+                .Where(thing => thing.Transform.Parent == null && thing.GetAll<Component>().Length == 2)];
         Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.Luxuries, .. floating]);
     }
 
@@ -48,7 +50,8 @@ public abstract partial class LevelPart(string scene) : ContentPart
         ways.Store();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // one comes there on a beast, and goes on by foot
-        var missed = ways.Unreached([safe[0], .. ridden]).Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
+        var missed = ways.Unreached([safe[0], .. ridden])
+            .Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
         pack.WithoutWay(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);
     }
 
@@ -129,5 +132,6 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     /// Takes whoever stands on it along.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>
-        Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
+        Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>()
+            .With<ApplySimilarForces>(a => a.grips = true);
 }

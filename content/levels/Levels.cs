@@ -16,7 +16,8 @@ public sealed class Levels : ContentPart
             var card = level.Card;
             var known = Enlist(level.Scene, card.Term, card.Number);
             (known.bestRankTime, known.leaderboardID) = (card.TargetTime, Garden.BoardOf(level.Scene));
-            (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) = (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
+            (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) =
+                (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
             level.Describe(known);
         }
         Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // its question hangs where a name would
@@ -32,7 +33,8 @@ public sealed class Levels : ContentPart
     {
         if (descriptors.levels.Find(other => other.descriptor.uniqueLevelId == number) is { } other)
             throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, by which saves know them: give one of them another on its card");
-        var level = new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene };
+        var level =
+            new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene };
         descriptors.levels.Add(new(scene, level));
         var map = LoadsOf(scene);
         (map.levelType, map.playerType) = (type, type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal);

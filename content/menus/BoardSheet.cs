@@ -9,7 +9,8 @@ static class BoardSheet
     public static void Hang(SceneObject hud)
     {
         var board = hud.Part("Board").Add<TimeBoardWindow>();
-        var window = board.window = board.Object.Part("Window").With<Modal>(m => (m.leavesOnCancel, m.leavesOnPressOutside, m.onDismissed) = (true, true, [new(board, nameof(board.Close))])).Off();
+        var window = board.window = board.Object.Part("Window")
+            .With<Modal>(m => (m.leavesOnCancel, m.leavesOnPressOutside, m.onDismissed) = (true, true, [new(board, nameof(board.Close))])).Off();
         window.Part("Veil").With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.7f);
         var sheet = window.Part("Sheet").Put(0, -10, Width, 540).Falling().Paper();
         board.levelName = sheet.Part("Title").Put(0, 12, 480, 100, level: 1).Turned(-0.8f).Board("", 42).GetBelow<LocalizedText>(true);
@@ -26,6 +27,7 @@ static class BoardSheet
         var number = row.Part("Place").Put(34, 0, 44, 34, from: 0).Words(null, place == 0 ? 30 : 25, place == 0 ? Palette.Crimson : Palette.Brown).Get<Text>();
         return new() { row = row, newest = newest, place = number, time = Cell(116, 110, 29, Palette.Ink), date = Cell(290, 210, 22, Palette.Brown), player = Cell(472, 140, 22, Palette.Brown) };
 
-        Text Cell(float x, float width, float size, Color color) => row.Part("Cell").Put(x, 0, width, 34, from: 0).Words(null, size, color, TextSide.Left).Get<Text>();
+        Text Cell(float x, float width, float size, Color color) => row.Part("Cell").Put(x, 0, width, 34, from: 0)
+            .Words(null, size, color, TextSide.Left).Get<Text>();
     }
 }

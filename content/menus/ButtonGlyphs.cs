@@ -24,7 +24,9 @@ public sealed class ButtonGlyphs : ContentPart
     public static ControllerEntry Pads => new()
     {
         name = "Pads",
-        ControllerMapFallback = [new() { actionId = ActionId.MenuValidate, elementIdentifierId = (int)South }, new() { actionId = ActionId.MenuCancel, elementIdentifierId = (int)East }],
+        ControllerMapFallback =
+            [new() { actionId = ActionId.MenuValidate, elementIdentifierId = (int)South },
+                new() { actionId = ActionId.MenuCancel, elementIdentifierId = (int)East }],
         allMapping =
         [
             new()
@@ -44,12 +46,15 @@ public sealed class ButtonGlyphs : ContentPart
     public static void Fit(InputVisual visual)
     {
         (visual.generickeyboardSprite, visual.missingSprite, visual.mobileControlButtonSprite) = (Art("blank-key"), Art("missing"), Art("touch-hold"));
-        visual.mouseSpriteInfo = new() { LeftMouse = Art("mouse-left"), RightMouse = Art("mouse-right"), MiddleMouse = Art("mouse-wheel"), DefaultMouse = Art("mouse-wheel") };
+        visual.mouseSpriteInfo =
+            new() { LeftMouse = Art("mouse-left"), RightMouse = Art("mouse-right"), MiddleMouse = Art("mouse-wheel"), DefaultMouse = Art("mouse-wheel") };
         visual.glyphMobile =
         [
-            .. Gesture("tap", ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Special_Attack, ActionId.PowerUp,
+            .. Gesture("tap", ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack,
+                ActionId.Special_Attack, ActionId.PowerUp,
                 ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.CloudButton),
-            .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton, ActionId.enterDoor),
+            .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton,
+                ActionId.enterDoor),
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),
         ];
     }
@@ -60,7 +65,8 @@ public sealed class ButtonGlyphs : ContentPart
         new() { elementId = (int)element, glyph = Art("pad-" + art), positiveGlyph = Art("pad-" + (positive ?? art)), negativeGlyph = Art("pad-" + (negative ?? art)) };
 
     static IEnumerable<GlyphMobile> Gesture(string name, params int[] actions) =>
-        actions.Select(action => new GlyphMobile { actionId = action, glyph = Art("touch-" + name), positiveGlyph = Art("touch-" + name), negativeGlyph = Art("touch-" + name) });
+        actions.Select(action =>
+            new GlyphMobile { actionId = action, glyph = Art("touch-" + name), positiveGlyph = Art("touch-" + name), negativeGlyph = Art("touch-" + name) });
 }
 
 public static class GlyphPieces

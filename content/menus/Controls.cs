@@ -18,7 +18,8 @@ public static class Controls
         look.glow = look.body.Object.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow").Get<Image>();
         look.plate = look.body.Object.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button").Get<Image>();
         if (icon is not null) look.icon = look.body.Object.Part("Icon").Put(68, 0, height * 0.73f, height * 0.73f, from: 0).Picture(icon).Get<Image>();
-        look.words = look.body.Object.Part("Words").Inset(icon is null ? 46 : 102, 7, 18, 5).Words(term, size, side: icon is null ? TextSide.Center : TextSide.Left).Get<Text>();
+        look.words = look.body.Object.Part("Words").Inset(icon is null ? 46 : 102, 7, 18, 5)
+            .Words(term, size, side: icon is null ? TextSide.Center : TextSide.Left).Get<Text>();
         look.looks =
         [
             Look("menu/button", Palette.Ink), Look("menu/button-selected", Palette.Ember), Look("menu/button-pressed", Palette.Ember),
@@ -36,7 +37,9 @@ public static class Controls
         look.glow = body.Part("Glow").Put(0, 20, 270, 270).Picture("orchard/things/glow").Get<Image>();
         look.plate = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
         look.words = look.plate.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
-        look.looks = [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember), Look("menu/row", Palette.Asleep)];
+        look.looks =
+            [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember),
+                Look("menu/row", Palette.Asleep)];
         return body;
     }
 
@@ -93,7 +96,8 @@ public static class Controls
     }
 
     /// A row with a leaf on each side of its value. The stick steps it, and so do the leaves and the confirm button.
-    public static SceneObject ChooserRow<TChooser, TValue>(this SceneObject parent, string term, float width, params TValue[] values) where TChooser : Chooser<TValue>, new()
+    public static SceneObject ChooserRow<TChooser,
+        TValue>(this SceneObject parent, string term, float width, params TValue[] values) where TChooser : Chooser<TValue>, new()
     {
         float length = width * FieldShare + 12;
         var row = parent.Row<Button>(term, width, length + 20, usedSound: "");
@@ -105,7 +109,8 @@ public static class Controls
         chooser.UpdateDisplay();
         var button = row.Get<Button>();
         (button.left, button.right) = (button, button);         // sideways pushes are the chooser's
-        return row.Calls(chooser, nameof(chooser.SetNextValue)).With<ModifyValueChooserWithStick>(m => (m.toModifyHandler, m.buttonToCheck, m.coolDown) = (field, button, 0.25f));
+        return row.Calls(chooser, nameof(chooser.SetNextValue))
+            .With<ModifyValueChooserWithStick>(m => (m.toModifyHandler, m.buttonToCheck, m.coolDown) = (field, button, 0.25f));
     }
 
     static Animator Arrow(SceneObject field, Behaviour chooser, int way)

@@ -20,8 +20,10 @@ public sealed class MakersPanel : ContentPart
         var tools = root.Add<MakersTools>();
         Overlay(root);
         tools.debugInfos = root.Part("Version").Put(-120, 22, 220, 30, from: 1, level: 0).LightWords(null, 18).With<DisplayGameVersionText>().Off();
-        panel = tools.debugButtons = root.Part("Panel").Put(-Width / 2 - 4, -36, Width, Height, from: 1).With<Image>(i => i.color = Palette.Dusk.WithAlpha(0.6f)).Off();
-        tools.help = root.Part("Help").Put(610, -350, 380, 480, 0, 1).LightWords(null, 15, TextSide.Left).Tuned<Text>(t => t.level = TextLevel.Top).Off().Get<Text>();
+        panel = tools.debugButtons = root.Part("Panel").Put(-Width / 2 - 4, -36, Width, Height, from: 1)
+            .With<Image>(i => i.color = Palette.Dusk.WithAlpha(0.6f)).Off();
+        tools.help = root.Part("Help").Put(610, -350, 380, 480, 0, 1).LightWords(null, 15, TextSide.Left).Tuned<Text>(t => t.level = TextLevel.Top)
+            .Off().Get<Text>();
         count = 0;
         tools.level = Button("Level", tools, nameof(tools.ChooseLevel));
         tools.lantern = Button("Lantern", tools, nameof(tools.ChooseLantern));
@@ -53,7 +55,8 @@ public sealed class MakersPanel : ContentPart
         return panel.Part(label).Put(x, y, Across - 6, Down - 4, 0, 1);
     }
 
-    Text Button(string label, Component target, string method, object argument = null) => Named(Place(label).PointerButton().Calls(target, method, argument), label);
+    Text Button(string label, Component target, string method, object argument = null) =>
+        Named(Place(label).PointerButton().Calls(target, method, argument), label);
 
     static Text Named(SceneObject place, string label)
     {
@@ -78,7 +81,8 @@ public sealed class MakersPanel : ContentPart
         Cheat<SuicideButton>("Beat me", nameof(SuicideButton.KillPlayer));
         Cheat<FullPowerUpDebugButton>("Life and power", nameof(FullPowerUpDebugButton.FullPowerUpDebug));
         Cheat<OneShotRuleDebugButton>("One Shot OFF", nameof(OneShotRuleDebugButton.ToggleOneShotRule), shows: (cheat, words) => cheat.oneShotRuleText = words);
-        Cheat<DebugAttackHitbox>("Super KillBox OFF", nameof(DebugAttackHitbox.ToggleHitbox), shows: (cheat, words) => (cheat.buttonText, cheat.hitBox) = (words, KillBox()));
+        Cheat<DebugAttackHitbox>("Super KillBox OFF", nameof(DebugAttackHitbox.ToggleHitbox),
+            shows: (cheat, words) => (cheat.buttonText, cheat.hitBox) = (words, KillBox()));
         Named(Place("Beat all near me").With<DebugKillEnnemiesButton>(), "Beat all near me");
         Cheat<AutoAtkButton>("Auto attack", nameof(AutoAtkButton.SetAutoAtk));
         Cheat<FinishLevelButton>("Finish the level", nameof(FinishLevelButton.FinishLevel));
@@ -93,14 +97,17 @@ public sealed class MakersPanel : ContentPart
         Cheat<DeleteSaveCheat>("Empty the save", nameof(DeleteSaveCheat.DeleteAllSave));
         Cheat<ShowDebugInfosButtons>("Version", nameof(ShowDebugInfosButtons.ToggleDebugInfos));
         Cheat<ChangeMobileWalkOptionButton>("Walk", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => cheat.textToUpdate = words);
-        Cheat<ChangeMobileWalkOptionButton>("Run", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.JoystickLimit, words));
-        Cheat<ChangeMobileWalkOptionButton>("Rest", nameof(ChangeMobileWalkOptionButton.ChangeOption), shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.DeadZone, words));
+        Cheat<ChangeMobileWalkOptionButton>("Run", nameof(ChangeMobileWalkOptionButton.ChangeOption),
+            shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.JoystickLimit, words));
+        Cheat<ChangeMobileWalkOptionButton>("Rest", nameof(ChangeMobileWalkOptionButton.ChangeOption),
+            shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.DeadZone, words));
     }
 
     void Fingers(SceneObject root)
     {
         foreach (var option in Enum.GetValues<ChangeJoystickOptionsButton.OptionsType>())
-            Cheat<ChangeJoystickOptionsButton>(option.ToString(), nameof(ChangeJoystickOptionsButton.ChangeOptions), shows: (cheat, words) => (cheat.optionType, cheat.textToUpdate) = (option, words));
+            Cheat<ChangeJoystickOptionsButton>(option.ToString(), nameof(ChangeJoystickOptionsButton.ChangeOptions),
+                shows: (cheat, words) => (cheat.optionType, cheat.textToUpdate) = (option, words));
         root.Part("Finger").Put(0, 0, 60, 60).Picture("touch/ring").With<TouchVisualiser>();
     }
 
@@ -116,7 +123,8 @@ public sealed class MakersPanel : ContentPart
         var page = panel.Add<DebugParamButtons>();
         foreach (var field in typeof(DebugParamButtons).GetFields().Where(field => field.FieldType == typeof(Text)))
         {
-            string method = field.Name switch { "m_WorldFX" => "ToggleDeactivateWorldFX", "m_DynamicFX" => "ToggleDeactivateDynamicFX", "saveToggle" => "ToggleSave", var name => "Toggle" + name[2..] };
+            string method =
+                field.Name switch { "m_WorldFX" => "ToggleDeactivateWorldFX", "m_DynamicFX" => "ToggleDeactivateDynamicFX", "saveToggle" => "ToggleSave", var name => "Toggle" + name[2..] };
             bool isOnlyRead = typeof(DebugParamButtons).GetMethod(method) is null;
             field.SetValue(page, Button(field.Name, page, isOnlyRead ? nameof(page.RefreshUI) : method));
         }

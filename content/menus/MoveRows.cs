@@ -13,8 +13,10 @@ static class MoveRows
 
     static readonly Move[] buttons =
     [
-        new(ActionId.Move_Horizontal, "Moves/Run"), new(ActionId.Jump, "Moves/Jump"), new(ActionId.Attack, "Moves/Attack"), new(ActionId.Heavy_Attack, "Moves/HeavyAttack"),
-        new(ActionId.DashButton, "Moves/Dash"), new(ActionId.Grab, "Moves/Grab"), new(ActionId.PowerUp, "Moves/Power"), new(ActionId.Change_Player, "Moves/ChangeHero"),
+        new(ActionId.Move_Horizontal, "Moves/Run"), new(ActionId.Jump, "Moves/Jump"), new(ActionId.Attack, "Moves/Attack"),
+        new(ActionId.Heavy_Attack, "Moves/HeavyAttack"),
+        new(ActionId.DashButton, "Moves/Dash"), new(ActionId.Grab, "Moves/Grab"), new(ActionId.PowerUp, "Moves/Power"),
+        new(ActionId.Change_Player, "Moves/ChangeHero"),
     ];
 
     static readonly Move[] gettingAbout =
@@ -25,8 +27,10 @@ static class MoveRows
 
     static readonly Move[] fighting =
     [
-        new(ActionId.Attack, "Hints/Strike"), new(ActionId.Attack, "Hints/StrikeUp", GlyphType.Positive), new(ActionId.Attack, "Hints/Crush", GlyphType.Negative),
-        new(ActionId.Heavy_Attack, "Moves/HeavyAttack"), new(ActionId.Heavy_Attack, "Hints/HeldBlow"), new(ActionId.Grab, "Hints/Grab"), new(ActionId.PowerUp, "Moves/Power"),
+        new(ActionId.Attack, "Hints/Strike"), new(ActionId.Attack, "Hints/StrikeUp", GlyphType.Positive),
+        new(ActionId.Attack, "Hints/Crush", GlyphType.Negative),
+        new(ActionId.Heavy_Attack, "Moves/HeavyAttack"), new(ActionId.Heavy_Attack, "Hints/HeldBlow"), new(ActionId.Grab, "Hints/Grab"),
+        new(ActionId.PowerUp, "Moves/Power"),
     ];
 
     /// A word for each button, one under the other.
@@ -64,7 +68,8 @@ static class MoveRows
     /// One stick, or two keys.
     public static void BothWays(SceneObject row, float middle, float size)
     {
-        foreach (var (x, way, device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard), (0.67f, GlyphType.Positive, DisplayType.Keyboard) })
+        foreach (var (x, way,
+            device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard), (0.67f, GlyphType.Positive, DisplayType.Keyboard) })
             Axis(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
     }
 

@@ -39,7 +39,9 @@ public static class Pieces
     /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, code writes them.
     public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextSide side = TextSide.Center)
     {
-        o.With<Text>(t => (t.size, t.smallestSize, t.lineHeight, t.color, t.outline, t.side, t.takesPointer) = (size, size / 2, 0.85f, color ?? Palette.Ink, 0, side, false));
+        o.With<Text>(t =>
+            (t.size, t.smallestSize, t.lineHeight, t.color, t.outline, t.side, t.takesPointer) =
+                (size, size / 2, 0.85f, color ?? Palette.Ink, 0, side, false));
         return term is null ? o : o.With<LocalizedText>(l => l.Term = term);
     }
 

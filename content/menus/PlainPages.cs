@@ -17,7 +17,8 @@ public sealed class PlainPages : ContentPart
 
     public static AdditionalMenuData[] Catalogue => [Entry(AdditionalMenuType.MoveList, MoveList), Entry(AdditionalMenuType.Musician, Musician)];
 
-    static AdditionalMenuData Entry(AdditionalMenuType type, string name) => new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
+    static AdditionalMenuData Entry(AdditionalMenuType type, string name) =>
+        new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
 
     public override void Add(Pack pack)
     {

@@ -54,7 +54,8 @@ public static class Popups
     public static void Message(SceneObject hud)
     {
         var message = hud.Part("Message").Add<OnlineWindowUI>();
-        var window = message.onlineWindow = message.Object.Part("Window").With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(message, nameof(OnlineWindowUI.BackPressed))])).Off();
+        var window = message.onlineWindow = message.Object.Part("Window")
+            .With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(message, nameof(OnlineWindowUI.BackPressed))])).Off();
         message.background = window.Part("Veil").With<CanvasGroup>(g => g.alpha = 0.8f).Veil(0).Get<Image>();
         message.sheet = window.Part("Sheet").Put(0, 0, Width, 290).With<CanvasGroup>(g => g.alpha = 0).Get<CanvasGroup>();
         var sheet = message.sheet.Object.Falling().Paper();
@@ -88,7 +89,8 @@ public static class Popups
     {
         const float Height = 84;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
-        toasts.strip = toasts.Object.Part("Toast").Put(58, StoryHud.Margin + Height / 2, 540, Height, level: 0).With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
+        toasts.strip = toasts.Object.Part("Toast").Put(58, StoryHud.Margin + Height / 2, 540, Height, level: 0)
+            .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.strip.Sliding(0, -90).Strip();
         toasts.strip.Noticed(paper, Height);
         toasts.text = paper.Part("Text").Inset(30, 12, 30, 8).Words(null, 31).Get<Text>();

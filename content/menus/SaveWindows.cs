@@ -6,7 +6,8 @@ public static class SaveWindows
     public static void Hang(PlayerUI ui)
     {
         Conflict(ui.Object);
-        ui.Object.Part("Connecting").With<CanvasGroup>(g => g.alpha = 0).With<NetworkAccountConflictHandler>().Part("Text").Put(0, 0, 800, 60).LightWords(null, 32);
+        ui.Object.Part("Connecting").With<CanvasGroup>(g => g.alpha = 0).With<NetworkAccountConflictHandler>().Part("Text").Put(0, 0, 800, 60)
+            .LightWords(null, 32);
     }
 
     static void Conflict(SceneObject hud)

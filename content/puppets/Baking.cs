@@ -18,7 +18,8 @@ public static class Baking
         baker.SerializeAllMeshes();
         Round(baker.allAnimsData);
         string name = CustomAnimator.AssetNameOf(skeleton.Name);
-        pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name), new AnimData { Name = name, data = baker.allAnimsData });
+        pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.animData, name),
+            new AnimData { Name = name, data = baker.allAnimsData });
         (baker.skeletonAnimator, baker.allAnimsData) = (null, new());
     }
 
@@ -27,8 +28,10 @@ public static class Baking
     {
         foreach (var frame in data.data.Values.SelectMany(clip => clip.allFramesData))
         {
-            foreach (ref var vertex in frame.vertices.AsSpan()) vertex = new(new Vector2(To(HalfHelper.HalfToSingle(vertex.x), 256), To(HalfHelper.HalfToSingle(vertex.y), 256)));
-            foreach (ref var bone in frame.bones.AsSpan()) bone = new(To(bone.x, 1024), To(bone.y, 1024), To(bone.rotation, 64), To(bone.scaleX, 1024), To(bone.scaleY, 1024));
+            foreach (ref var vertex in frame.vertices.AsSpan())
+                vertex = new(new Vector2(To(HalfHelper.HalfToSingle(vertex.x), 256), To(HalfHelper.HalfToSingle(vertex.y), 256)));
+            foreach (ref var bone in frame.bones.AsSpan())
+                bone = new(To(bone.x, 1024), To(bone.y, 1024), To(bone.rotation, 64), To(bone.scaleX, 1024), To(bone.scaleY, 1024));
         }
 
         static float To(float value, float steps) => MathF.Round(value * steps) / steps;

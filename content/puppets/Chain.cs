@@ -62,7 +62,8 @@ public class Chain
             float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.Bend, fabric.Bend);
             var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;
             speeds[i + 1] = rests ? default : (held - before) / seconds;
-            if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;    // what pulls a bone pulls back at the one before, or it would crack like a whip
+            // what pulls a bone pulls back at the one before, or it would crack like a whip
+            if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;
             point = held;
             points[i + 1] = point;
             bone.Spot = points[i];

@@ -8,7 +8,9 @@ public class Characters : ContentPart
     public override void Add(Pack pack)
     {
         foreach (string name in Cast.Heroes) pack.Baked(SkeletonOf(name), Hero.Of(name));
-        foreach (string name in Cast.Creatures) pack.Baked(SkeletonOf(name), Template(name).Shows(name).Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).Carries]));
+        foreach (string name in Cast.Creatures)
+            pack.Baked(SkeletonOf(name), Template(name).Shows(name)
+                .Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).Carries]));
     }
 
     /// The live one, with the clips that are baked.

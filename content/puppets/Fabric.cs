@@ -9,4 +9,5 @@ namespace Brondelix.Content.Puppets;
 /// <param name="Drags">It may lie on the ground; else it gathers before it gets there, like a hem.</param>
 /// <param name="Bend">The most by which a bone may turn from the shape it has after the one before, in degrees.</param>
 /// <param name="Curl">Degrees by which each bone bends from the one before it when nothing pulls.</param>
-public record Fabric(float Stiff, float Weight = 0.5f, float Air = 3, float Flutter = 0, float Wide = 0, bool Drags = false, float Bend = 45, params float[] Curl);
+public record Fabric(float Stiff, float Weight = 0.5f, float Air = 3, float Flutter = 0, float Wide = 0, bool Drags = false, float Bend = 45,
+    params float[] Curl);

@@ -37,7 +37,8 @@ public class Joint
     {
         if (Parent == null) return own with { Turn = Angle + own.Turn };
         float heading = Parent.Angle + parent.Turn;
-        return new(Geometry.Turned(own.Spot - parent.Spot, -heading) / parent.Scale, Angle + own.Turn - heading, KeepsScale ? own.Scale : own.Scale / parent.Scale);
+        return new(Geometry.Turned(own.Spot - parent.Spot, -heading) / parent.Scale, Angle + own.Turn - heading,
+            KeepsScale ? own.Scale : own.Scale / parent.Scale);
     }
 }
 

@@ -22,7 +22,9 @@ public static class Looks
     /// Other things can cling to these bones of it. They must be among those that are baked.
     public static SceneObject Holding(this SceneObject o, params string[] bones)
     {
-        foreach (string bone in bones) o.Child(bone, at => at.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (o.Get<CustomAnimator>(), bone, false)));
+        foreach (string bone in bones)
+            o.Child(bone,
+                at => at.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (o.Get<CustomAnimator>(), bone, false)));
         return o.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
     }
 
@@ -31,13 +33,15 @@ public static class Looks
         float size = puppet.Unit * Drawing.UnitsPerWorldUnit;
         var place = Geometry.Turned(part.Place, -part.Bone.Angle) * puppet.Unit;
         mount.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (mount.Transform.Parent.Object.Get<CustomAnimator>(), part.Bone.Name))
-            .Child("Drawing", o => o.At(place.X, place.Y, part.Order < 0 ? 0.1f : -0.002f).Scaled(size, size).Turned(part.Angle - part.Bone.Angle).With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
+            .Child("Drawing", o => o.At(place.X, place.Y, part.Order < 0 ? 0.1f : -0.002f).Scaled(size, size).Turned(part.Angle - part.Bone.Angle)
+                .With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
     }
 
     /// A new one each time.
     public static Material MaterialOf(string name)
     {
-        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(Characters.SkeletonOf(name).skins[0].attachments[0].art).texture };
+        var material =
+            new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(Characters.SkeletonOf(name).skins[0].attachments[0].art).texture };
         material.Set("_Flash", Color.White.WithAlpha(0));
         return material;
     }

@@ -81,7 +81,8 @@ public abstract partial class Puppet
 
     protected static void Reach(Limb limb, Vector2 goal, int side)
     {
-        (limb.Upper.Turn, limb.Lower.Turn) = Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.Setup - limb.Upper.Setup, limb.Tip.Setup - limb.Lower.Setup, side);
+        (limb.Upper.Turn, limb.Lower.Turn) =
+            Geometry.Reach(limb.Upper.Spot, goal, limb.Lower.Setup - limb.Upper.Setup, limb.Tip.Setup - limb.Lower.Setup, side);
         limb.Lower.Spot = limb.Upper.Point(limb.Lower.Setup);
         limb.Tip.Spot = limb.Lower.Point(limb.Tip.Setup);
     }

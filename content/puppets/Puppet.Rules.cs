@@ -32,7 +32,8 @@ public abstract partial class Puppet
     }
 
     /// Stiff, on a bone that trails.
-    protected static void Stick(Part part, Joint bone) => (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
+    protected static void Stick(Part part, Joint bone) =>
+        (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
 
     /// What only this puppet has.
     protected virtual void Adjust(Pose pose)

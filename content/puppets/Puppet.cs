@@ -8,7 +8,8 @@ public abstract partial class Puppet
     const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
-    protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"], MouthDrawings = ["mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5"];
+    protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"],
+        MouthDrawings = ["mouth-1", "mouth-2", "mouth-3", "mouth-4", "mouth-5"];
 
     public readonly string Folder;
     public readonly List<Joint> Joints = [];
@@ -99,7 +100,8 @@ public abstract partial class Puppet
     }
 
     /// Upper arm, lower arm and hand, or thigh, shin and foot. The far side's drawings are the near ones', shaded.
-    protected Limb Limb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips, (float upper, float lower, float tip) order)
+    protected Limb Limb(bool isFar, Joint on, Vector2 at, string upper, Vector2 middle, string lower, Vector2 end, string[] tips,
+        (float upper, float lower, float tip) order)
     {
         string side = isFar ? far : "";
         string tip = tips[0].Split('-')[0];

@@ -38,7 +38,9 @@ public static class Smearing
 
     public static void Write(Motion motion, SkeletonClip clip, float unit)
     {
-        if (motion.Reach is { } reach) clip.Move(BlowBone, new PointKey(0, reach.Min + reach.Size / 2 - new Vector2(0, Chest), Ease.Hold)).Scale(BlowBone, new PointKey(0, reach.Size * unit, Ease.Hold));
+        if (motion.Reach is { } reach)
+            clip.Move(BlowBone, new PointKey(0, reach.Min + reach.Size / 2 - new Vector2(0, Chest), Ease.Hold))
+                .Scale(BlowBone, new PointKey(0, reach.Size * unit, Ease.Hold));
         foreach (var inSlot in motion.Smears.GroupBy(each => SlotOf(each.smear.Shape))) Write(clip, inSlot.Key, [.. inSlot.OrderBy(each => each.time)]);
     }
 

@@ -41,7 +41,8 @@ public sealed class Awakening
         Show(drawing, time);
     }
 
-    public void Tint(SceneObject drawing, float time, Color color) => clip.Tint(PathOf(drawing), (time, drawing.Get<SpriteRenderer>().color), (time + 0.12f, color));
+    public void Tint(SceneObject drawing, float time, Color color) =>
+        clip.Tint(PathOf(drawing), (time, drawing.Get<SpriteRenderer>().color), (time + 0.12f, color));
 
     public void Show(SceneObject thing, float time) => clip.Switch(PathOf(thing.Off()), (0, false), (time, true));
 

@@ -11,7 +11,8 @@ public sealed class Bands : ContentPart
     public override void Add(Pack pack)
     {
         pack.Resource(FriezeSettingGet.FRIEZESETTING_NAME, Settings());
-        pack.Resource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME, new MeshBuilderSetting { DefaultVertexModifierCurve = Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0)) });
+        pack.Resource(MeshBuilderSettingAccess.MeshBuilderSetting_NAME,
+            new MeshBuilderSetting { DefaultVertexModifierCurve = Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0)) });
     }
 
     public static FriezeSetting Settings() => new()
@@ -52,7 +53,9 @@ public sealed class Bands : ContentPart
 
     /// A block of lawn along a closed line that runs clockwise. It can be stood on.
     public static SceneObject Lawn(SceneObject at, int smoothing, params (float x, float y)[] corners) => at.OnLayer(Layers.Ground)
-        .With<PolyLine2D>(line => (line.points, line.smoothingLevel) = ([.. (smoothing > 1 ? corners : Split(corners)).Select(corner => new Polyline2DPoint(new(corner.x, corner.y)))], smoothing))
+        .With<PolyLine2D>(line =>
+            (line.points, line.smoothingLevel) =
+                ([.. (smoothing > 1 ? corners : Split(corners)).Select(corner => new Polyline2DPoint(new(corner.x, corner.y)))], smoothing))
         .With<GroundFXInfo>(g => g.type = "Grass")
         .With<Frieze>(f =>
         {
@@ -69,7 +72,8 @@ public sealed class Bands : ContentPart
     {
         Vector2[] outline = [.. points.Select(point => point.localPosition)];
         for (int k = 0; k < outline.Length; k++)
-            if (BandedGround.GetOrientation(outline, k) == BandedGround.eFriezeOrientation.horizontal && BandedGround.GetOrientation(outline, (k + outline.Length - 1) % outline.Length) != BandedGround.eFriezeOrientation.horizontal)
+            if (BandedGround.GetOrientation(outline, k) == BandedGround.eFriezeOrientation.horizontal
+                && BandedGround.GetOrientation(outline, (k + outline.Length - 1) % outline.Length) != BandedGround.eFriezeOrientation.horizontal)
                 points[k].data = new FriezePointData { noSubPrefabs = true };
     }
 
@@ -88,7 +92,9 @@ public sealed class Bands : ContentPart
 
     /// A bough along an open line: its first and last point lie beyond its ends. It lets heroes through from below.
     public static SceneObject Bough(SceneObject at, float width, int smoothing, params (float x, float y)[] points) => at.OnLayer(Layers.Ground)
-        .With<PolyLine2D>(line => (line.closed, line.points, line.smoothingLevel) = (false, [.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing))
+        .With<PolyLine2D>(line =>
+            (line.closed, line.points, line.smoothingLevel) =
+                (false, [.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing))
         .With<GroundFXInfo>(g => g.type = "Wood")
         .With<MeshRenderer>()
         .With<MeshCreator_SnakeFreize>(snake =>

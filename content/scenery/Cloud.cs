@@ -38,7 +38,8 @@ public static class Cloud
                 mesh.Colors[at] = Blend(Color.Hex("#a86a9c"), Color.Hex("#fff0d6"), light);
                 mesh.Uv[at] = default;
                 if (row < Rows - 1 && column < Columns - 1)
-                    ((ReadOnlySpan<int>)[at, at + 1, at + Columns, at + Columns, at + 1, at + Columns + 1]).CopyTo(mesh.Triangles[(6 * (row * (Columns - 1) + column))..]);
+                    ((ReadOnlySpan<int>)[at, at + 1, at + Columns, at + Columns, at + 1, at + Columns + 1])
+                        .CopyTo(mesh.Triangles[(6 * (row * (Columns - 1) + column))..]);
             }
         mesh.Changed();
         return mesh;

@@ -22,7 +22,8 @@ public static class Evening
         if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
         Endless(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
-        foreach (var (x, y, size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
+        foreach (var (x, y,
+            size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
             sky.Put("sky/mote", x, y, size * 0.08f);
         if (sunset > 0) Night(sky);
         sky.Put("sky/sun", sunX, sunY, 1);
@@ -30,7 +31,8 @@ public static class Evening
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
-    /// A sky that is painted for one level, with the colours in which it goes on above and below. A view that climbs by so many pixels doesn't see its upper end.
+    /// A sky that is painted for one level, with the colours in which it goes on above and below. A view that climbs by so many pixels doesn't see
+    /// its upper end.
     public static Plane Sky(string world, string art, float journey, string above, string below, float climb = 0)
     {
         var ends = new Plane("Ends of the sky", 3600);
@@ -89,7 +91,8 @@ public static class Evening
     }
 
     /// The sun, and what it throws over the land.
-    public static IEnumerable<SceneObject> Sunlight => Scenes.FindAll<SpriteRenderer>().Where(static each => each.Name is "sky/sun" or "sky/rays").Select(static each => each.Object);
+    public static IEnumerable<SceneObject> Sunlight => Scenes.FindAll<SpriteRenderer>().Where(static each => each.Name is "sky/sun" or "sky/rays")
+        .Select(static each => each.Object);
 
     /// The night that lies over all that is behind it.
     public static SceneObject Shade(string name, float depth, float alpha = 0, string color = "#15134a")

@@ -29,7 +29,8 @@ public sealed partial class Ground
             {
                 var (art, deep) = things[next++ % things.Length];
                 var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
-                if (Holds(outline, x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear)) plane.Put(art, x, y, size, flip);
+                if (Holds(outline, x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear))
+                    plane.Put(art, x, y, size, flip);
             }
     }
 

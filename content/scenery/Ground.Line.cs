@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public sealed partial class Ground
 {
     const float Steepest = 1.2f;                // 50 degrees: beyond that a floor is a wall
-    const float Bend = 100, Widest = 190;       // pixels before and after a point within which the ground bends: more where it turns far, or the turf would crease
+    // pixels before and after a point within which the ground bends: more where it turns far, or the turf would crease
+    const float Bend = 100, Widest = 190;
     const float BendStep = 2;                   // degrees: turf takes its direction from the line, and shows larger ones
 
     Ground(IEnumerable<Face> faces) => (this.faces, Straight) = ([.. faces], true);
@@ -19,7 +20,8 @@ public sealed partial class Ground
         if (!isIsland) facings[^1] = Facing.Unseen;
 
         // Begin at a wall before a floor, or where a floor begins.
-        int count = corners.Length, first = Enumerable.Range(0, count).First(i => facings[i] == Facing.Up && facings[(i + count - 1) % count] != Facing.Up || !facings.Contains(Facing.Up));
+        int count = corners.Length, first = Enumerable.Range(0, count)
+            .First(i => facings[i] == Facing.Up && facings[(i + count - 1) % count] != Facing.Up || !facings.Contains(Facing.Up));
         while (facings[(first + count - 1) % count] == Facing.Aside) first = (first + count - 1) % count;
 
         var faces = new List<Face>();

@@ -18,7 +18,8 @@ public sealed partial class Ground
         foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
         foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
         if (BothWaysUp) return;
-        foreach (var underside in faces.Where(face => face.Facing == Facing.Down)) loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
+        foreach (var underside in faces.Where(face => face.Facing == Facing.Down))
+            loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
         foreach (var (before, after) in Corners())
             if ((before.Facing, after.Facing) is (Facing.Aside, Facing.Down) or (Facing.Down, Facing.Aside) && IsOuter(before, after))
             {
@@ -58,14 +59,16 @@ public sealed partial class Ground
             var (floor, wall) = endsHere ? (before, after) : (after, before);
             bool isOver = floor.Facing == Facing.Down, isRight = endsHere != isOver;
             var art = !isOuter ? "ground/corner-inner" : isRight ? "ground/end-right" : "ground/end-left";
-            plane.Join(art, after.First.x, after.First.y, WayOf(floor, !endsHere), isOuter ? Vector2.UnitY : WayOf(wall, endsHere), flip: !isOuter && !isRight, over: isOver);
+            plane.Join(art, after.First.x, after.First.y, WayOf(floor, !endsHere), isOuter ? Vector2.UnitY : WayOf(wall, endsHere),
+                flip: !isOuter && !isRight, over: isOver);
         }
     }
 
     // Where something trodden begins or ends: wall by wall, what lies at its foot before what hangs over it, and the cliffs last.
     IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after))
         .Select(corner => (corner, wall: IsTrodden(corner.before) ? corner.after : corner.before))
-        .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall)).ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
+        .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall))
+        .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
     /// Blades of grass over the feet of whoever stands here.

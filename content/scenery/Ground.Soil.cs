@@ -20,7 +20,8 @@ public sealed partial class Ground
             float length = Length(face), room = isRoundBefore && isRoundAfter && !IsTrodden(face) ? length / 2 : MathF.Min(Round, length / 2);
             float first = isRoundBefore ? room : 0, last = isRoundAfter ? room : 0;
             if (thinsBefore) path.Append('M').AppendJoin('L', Thinning(before, atFirst: false).Reverse().Select(Text));
-            path.Append(isRoundBefore ? $"Q{Text(face.First)} " : "M").AppendJoin('L', (IsTrodden(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
+            path.Append(isRoundBefore ? $"Q{Text(face.First)} " : "M")
+                .AppendJoin('L', (IsTrodden(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
             if (thinsAfter) path.Append($"Q{Text(face.Last)} ").AppendJoin('L', Thinning(after, atFirst: true).Select(Text));
             if (!ends) continue;
             yield return path.ToString();

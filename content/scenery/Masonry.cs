@@ -12,7 +12,8 @@ public static class Masonry
     /// A solid block, closed all around.
     public static QuorCurve Bricks(params (float x, float y)[] points)
     {
-        SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"), wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
+        SceneObject course = Any("bricks", 4, "embers/bricks/course-1", "embers/bricks/course-2", "embers/bricks/course-3"),
+            wall = Any("wall", 4, "embers/bricks/wall-1", "embers/bricks/wall-2");
         SceneObject shortCourse = Piece("embers/bricks/course-short", 2), shortWall = Piece("embers/bricks/wall-short", 2);
         var curve = Line("Bricks", "Stone", BeginInLastSide(points), closed: true, new()
         {
@@ -70,7 +71,9 @@ public static class Masonry
     {
         var curve = Line("Planks", "Wood", points, closed: false, new()
         {
-            horizontalLevelArtGameObjects = [new(Piece("glasshouse/planks/plank-1", 3), 2), new(Piece("glasshouse/planks/plank-2", 3), 2), new(Piece("glasshouse/planks/plank-3", 2), 1)],
+            horizontalLevelArtGameObjects =
+                [new(Piece("glasshouse/planks/plank-1", 3), 2), new(Piece("glasshouse/planks/plank-2", 3), 2),
+                    new(Piece("glasshouse/planks/plank-3", 2), 1)],
         });
         (curve.QuorCurveToBoxCollider.oneWayColliders, curve.QuorCurveToBoxCollider.thickness) = (true, 0.8f);
         return curve;

@@ -61,7 +61,9 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     }
 
     /// What the scene could do without: the land far behind those who play, and leaves before the eye.
-    public static SceneObject[] Luxuries => [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20).Select(static plane => plane.Root)];
+    public static SceneObject[] Luxuries =>
+        [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20)
+            .Select(static plane => plane.Root)];
 
     /// How much larger things are than they look.
     public float Growth => atPlay ? 1 : (z - CameraZ) / -CameraZ;
@@ -106,7 +108,8 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
-    /// A drawing that joins two lines: what is level in it follows one of them, what is upright the other. `over` mirrors it up and down, to hang from a ceiling.
+    /// A drawing that joins two lines: what is level in it follows one of them, what is upright the other. `over` mirrors it up and down, to hang
+    /// from a ceiling.
     public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
     {
         if (level == Vector2.UnitX && upright == Vector2.UnitY && !over)

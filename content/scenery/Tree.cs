@@ -33,7 +33,8 @@ public sealed class Tree
         Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
-        EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);      // gone before they reach the ground
+        // gone before they reach the ground
+        EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);
         lanterns = new Plane("Lanterns", 1.8f - nearer, true);
         if (storeys >= 3) Husks();
     }
@@ -55,7 +56,8 @@ public sealed class Tree
     }
 
     void Leaves(Plane plane, float away, float up, float size, float bent = 0.9f) =>
-        plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size, chance.Next(2) == 0, -bent * away);
+        plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size,
+            chance.Next(2) == 0, -bent * away);
 
     // Small lights deep in a tall crown, which would be one dark slab to who passes at its height.
     void Husks()
@@ -64,13 +66,17 @@ public sealed class Tree
         {
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
             var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
-            Waits(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);       // red, or they pass for pips
+            // red, or they pass for pips
+            Waits(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
         }
     }
 
     void Waits(SceneObject lantern, SceneObject glow, string onLeaves = null)
     {
-        if (isDark) lantern.With<TreeLantern>(l => (l.skin, l.glow, l.leaves, l.onLeaves) = (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.Look, onLeaves));
+        if (isDark)
+            lantern.With<TreeLantern>(l =>
+                (l.skin, l.glow, l.leaves, l.onLeaves) =
+                    (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.Look, onLeaves));
     }
 
     void Sprig(float away) =>
@@ -100,7 +106,8 @@ public sealed class Tree
         float end = CrownHeight + 2 - length;
         ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
         var glow = lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
-        Waits(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow, leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
+        Waits(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
+            leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
         return this;
     }
 }

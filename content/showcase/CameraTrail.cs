@@ -41,13 +41,15 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         float x = Station(2 * run + 40, "Slanted blocker", "then close on the slope") + 10, top = x + run;
         land[^1].AddRange([(x, 0), (top, rise), (top + 10, rise), (top + 10 + run, 0)]);
         Vector2 slope = new(run, rise);
-        At("Blocker", x + run / 2, rise / 2 - below).With<CameraSegmentBlocker>(b => (b.width, b.rotation, b.reverseNormal) = (slope.Length(), Angles.OfDirection(slope), true));
+        At("Blocker", x + run / 2, rise / 2 - below)
+            .With<CameraSegmentBlocker>(b => (b.width, b.rotation, b.reverseNormal) = (slope.Length(), Angles.OfDirection(slope), true));
         CameraMarks.Zone("Slope", top + run / 2, 0, run).With<GroundedPlayerCameraFollowTrigger>();
     }
 
     void Sights()
     {
-        foreach (var (type, hint) in new[] { (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"), (InfluenceType.infinite, "takes it all") })
+        foreach (var (type,
+            hint) in new[] { (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"), (InfluenceType.infinite, "takes it all") })
         {
             float x = Station(80, "Sight", hint) + 35;
             Sight(x, 17, 40, type).target = At("Lantern", x + 15, 17).Transform;
@@ -90,7 +92,8 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         land[^1].Add((x, 0));
         land.AddRange([[(x, -depth), (x + width, -depth)], [(x + width, 0)]]);
         var frame = Floor(x, 60);
-        frame.Object.With<DisableCameraFrameSideIfCameraIn>(d => (d.targetCameraFrame, d.triggerPosition, d.triggerSize) = (frame, At("Pit", x + width / 2, -depth).Transform, 14));
+        frame.Object.With<DisableCameraFrameSideIfCameraIn>(d =>
+            (d.targetCameraFrame, d.triggerPosition, d.triggerSize) = (frame, At("Pit", x + width / 2, -depth).Transform, 14));
     }
 
     void Lock()
@@ -109,8 +112,10 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         var home = Template("Far home").Child("Viewpoint", o => o.At(0, 0, Plane.CameraZ).With<CameraTargetEditor>());
         (string art, float x, float y, float size)[] backToFront =
         [
-            ("sky/1-sky", -60, 38, 2.5f), ("sky/2-clouds", -60, 34, 2.5f), ("sky/moon", -28, 13, 1.6f), ("sky/3-hills-far", -60, 8, 2.5f), ("sky/5-hills-near", -60, 1, 2.5f),
-            ("trees/far-1", -30, -13, 0.8f), ("trees/far-2", 36, -13, 0.9f), ("sky/6-meadow", -60, -9, 2.5f), ("trees/near-1", 6, -19, 1.1f), ("trees/canopy", 6, 36, 2.2f),
+            ("sky/1-sky", -60, 38, 2.5f), ("sky/2-clouds", -60, 34, 2.5f), ("sky/moon", -28, 13, 1.6f), ("sky/3-hills-far", -60, 8, 2.5f),
+            ("sky/5-hills-near", -60, 1, 2.5f),
+            ("trees/far-1", -30, -13, 0.8f), ("trees/far-2", 36, -13, 0.9f), ("sky/6-meadow", -60, -9, 2.5f), ("trees/near-1", 6, -19, 1.1f),
+            ("trees/canopy", 6, 36, 2.2f),
             ("things/glow", 6, -13, 2), ("things/door", 6, -17, 1), ("sky/6-meadow", -64, -12.5f, 2.7f),
         ];
         foreach (var (i, piece) in backToFront.Index())
@@ -134,7 +139,8 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         flight.At(0).Look(World(x, Eye), width: 78);
         flight.At(0, 1.6f).Look(World(x - 20, Eye + 4), width: 78);
         flight.At(1.6f, 3).Look(World(x + 8, Eye + 1), width: 78);
-        When(HighPlate(x, title + " plate")).Then(flight.Told().Tuned(t => (t.useMainCamera, t.cutTransitionsIn, t.cutTransitionsOut) = (useMainCamera, cutIn, cutOut)));
+        When(HighPlate(x, title + " plate"))
+            .Then(flight.Told().Tuned(t => (t.useMainCamera, t.cutTransitionsIn, t.cutTransitionsOut) = (useMainCamera, cutIn, cutOut)));
     }
 
     ContactSwitchCondition HighPlate(float x, string name)

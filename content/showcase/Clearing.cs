@@ -67,7 +67,9 @@ public sealed class Clearing() : Level("Clearing")
         var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
         ground.Carry();
         new Terrain(GroundKit.Orchard).Lay(ground, _ => ["plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower"]);
-        play.Put("things/swing", 860, 560).Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f))).With<PlatformEffector>());
+        play.Put("things/swing", 860, 560)
+            .Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f)))
+                .With<PlatformEffector>());
         foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
         foreach (int side in new[] { -1, 1 })
             Place("Edge", side * 47.5f, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture

@@ -23,13 +23,16 @@ static class GalleryOdds
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };
         picture.With<ChangeUIGraphicsMaterialVariable>(c => (c.graphicsTarget, c.shaderPropertyName) = (picture.Get<Image>(), "_Dissolver"))
-            .Plays(new ObjectClip("Fades", Breath, loops: true).Field<ChangeUIGraphicsMaterialVariable>("", nameof(ChangeUIGraphicsMaterialVariable.floatValue), (0, 0), (Breath / 2, 1), (Breath, 0)));
+            .Plays(new ObjectClip("Fades", Breath, loops: true)
+                .Field<ChangeUIGraphicsMaterialVariable>("", nameof(ChangeUIGraphicsMaterialVariable.floatValue), (0, 0), (Breath / 2, 1),
+                    (Breath, 0)));
     }
 
     /// They keep to the corners on a screen of any shape.
     public static void Frame(SceneObject gallery)
     {
-        var frame = new SceneObject("Frame").With<Canvas>(c => (c.Kind, c.distance, c.sortingLayer) = (CanvasKind.BeforeCamera, 5, 5)).With<CanvasScaler>().With<CanvasRatioChange>().With<CameraToCanvas>();
+        var frame = new SceneObject("Frame").With<Canvas>(c => (c.Kind, c.distance, c.sortingLayer) = (CanvasKind.BeforeCamera, 5, 5))
+            .With<CanvasScaler>().With<CanvasRatioChange>().With<CameraToCanvas>();
         foreach (var (x, y) in new[] { (0f, 0f), (1, 0), (0, 1), (1, 1) })
             frame.Part("Light").Put(0, 0, 300, 300, x, y).Picture("orchard/things/glow");
         gallery.With<BenchmarkWaiter>(w => w.ToActivate = [frame.Off()]);

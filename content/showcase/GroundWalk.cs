@@ -5,7 +5,8 @@ public sealed class GroundWalk() : Showground("GroundWalk")
 {
     const float Length = 250, Gap = 8;                  // units of a world, and from one to the next
 
-    static readonly (string name, GroundKit kit)[] worlds = [("Orchard", GroundKit.Orchard), ("Glasshouse", GroundKit.Glasshouse), ("Roots", GroundKit.Roots), ("Embers", GroundKit.Embers)];
+    static readonly (string name, GroundKit kit)[] worlds =
+        [("Orchard", GroundKit.Orchard), ("Glasshouse", GroundKit.Glasshouse), ("Roots", GroundKit.Roots), ("Embers", GroundKit.Embers)];
 
     static readonly (float x, float y)[] land =
     [
@@ -53,13 +54,22 @@ public sealed class GroundWalk() : Showground("GroundWalk")
     // What is seen of each world from its middle, in the pixels of a picture. What repeats stands there once.
     static readonly Dictionary<string, (string art, float x, float y, float size)[]> views = new()
     {
-        ["orchard"] = [("sky/sun", 1500, 520, 1), ("sky/2-clouds", 0, 0, 1), ("sky/3-hills-far", 0, 470, 1), ("sky/4-can-town", 1900, 655, 0.66f), ("sky/5-hills-near", 0, 600, 1),
+        ["orchard"] =
+            [("sky/sun", 1500, 520, 1), ("sky/2-clouds", 0, 0, 1), ("sky/3-hills-far", 0, 470, 1), ("sky/4-can-town", 1900, 655, 0.66f),
+                ("sky/5-hills-near", 0, 600, 1),
             ("trees/far-1", 700, 840, 0.5f), ("trees/far-2", 2500, 850, 0.56f), ("sky/6-meadow", 0, 745, 1)],
-        ["glasshouse"] = [("sky/2-clouds", 0, 20, 1), ("sky/rainbow", 1700, 100, 0.9f), ("sky/sun", 1350, 200, 1), ("sky/3-garden", 0, 380, 1), ("sky/3-garden", -900, 830, 1), ("glass/vault", 0, -440, 1.4f), ("sky/4-jar-town", 1720, 815, 0.56f),
-            ("trees/far-1", 500, 860, 0.62f), ("trees/far-2", 1250, 850, 0.46f), ("trees/far-1", 2450, 850, 0.6f), ("trees/far-lily", 2160, 880, 0.8f), ("glass/pillar", 2688, 1000, 1.1f)],
-        ["roots"] = [("sky/3-roots-far", 0, -430, 1.6f), ("sky/2-great-seed", 1500, 330, 1.2f), ("sky/5-lake", 0, 640, 1), ("sky/shimmer", 1500, 650, 1.25f), ("trees/far-1", 1860, 665, 0.4f),
+        ["glasshouse"] =
+            [("sky/2-clouds", 0, 20, 1), ("sky/rainbow", 1700, 100, 0.9f), ("sky/sun", 1350, 200, 1), ("sky/3-garden", 0, 380, 1),
+                ("sky/3-garden", -900, 830, 1), ("glass/vault", 0, -440, 1.4f), ("sky/4-jar-town", 1720, 815, 0.56f),
+            ("trees/far-1", 500, 860, 0.62f), ("trees/far-2", 1250, 850, 0.46f), ("trees/far-1", 2450, 850, 0.6f),
+            ("trees/far-lily", 2160, 880, 0.8f), ("glass/pillar", 2688, 1000, 1.1f)],
+        ["roots"] =
+            [("sky/3-roots-far", 0, -430, 1.6f), ("sky/2-great-seed", 1500, 330, 1.2f), ("sky/5-lake", 0, 640, 1), ("sky/shimmer", 1500, 650, 1.25f),
+                ("trees/far-1", 1860, 665, 0.4f),
             ("trees/far-2", 1080, 665, 0.36f), ("sky/4-watch", 1680, 668, 0.3f), ("trees/near-1", 330, 950, 1.1f), ("trees/near-2", 2950, 950, 1.1f)],
-        ["embers"] = [("sky/stars", 0, 0, 1), ("sky/2-great-kiln", 1560, 450, 0.62f), ("sky/haze", 0, 320, 1), ("sky/3-heaps", 0, 430, 1), ("sky/4-pot-town", 900, 770, 0.66f), ("sky/4-pot-town", 2600, 790, 0.6f),
+        ["embers"] =
+            [("sky/stars", 0, 0, 1), ("sky/2-great-kiln", 1560, 450, 0.62f), ("sky/haze", 0, 320, 1), ("sky/3-heaps", 0, 430, 1),
+                ("sky/4-pot-town", 900, 770, 0.66f), ("sky/4-pot-town", 2600, 790, 0.6f),
             ("sky/haze", 0, 480, 1), ("sky/3-heaps", 0, 600, 0.8f)],
     };
 

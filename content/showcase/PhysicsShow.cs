@@ -8,14 +8,18 @@ public sealed class PhysicsShow : ContentPart
     public override void Add(Pack pack) => pack.Scene("Physics", () =>
     {
         Place("Camera", 0, 0, -100).Tagged("MainCamera").With<Camera>(c => (c.isFlat, c.flatSize, c.background) = (true, 28, Color.Hex("#2a2440")));
-        Place("Hills").With<EdgeCollider>(c => c.points = Enumerable.Range(0, 61).Select(i => new Vector2(44 - i * 1.5f, -20 + 2 * MathF.Cos(i * 0.3f))).ToArray());
+        Place("Hills")
+            .With<EdgeCollider>(c => c.points = Enumerable.Range(0, 61).Select(i => new Vector2(44 - i * 1.5f, -20 + 2 * MathF.Cos(i * 0.3f)))
+                .ToArray());
         Place("Belt", -34, 4).With<BoxCollider>(c => (c.size, c.SurfaceSpeed) = (new(14, 1), 8));
         Place("Shelf", -35, -13).With<BoxCollider>(c => c.size = new(18, 1));
         Place("Branch", -12, -6).With<BoxCollider>(c => c.size = new(12, 0.6f)).With<PlatformEffector>();
-        Place("Bowl", 30, -4).With<PolygonCollider>(c => c.points = [new(-8, 6), new(-6, -2), new(6, -2), new(8, 6), new(7, 6), new(5, -1), new(-5, -1), new(-7, 6)]);
+        Place("Bowl", 30, -4)
+            .With<PolygonCollider>(c => c.points = [new(-8, 6), new(-6, -2), new(6, -2), new(8, 6), new(7, 6), new(5, -1), new(-5, -1), new(-7, 6)]);
         Place("Zone", -12, -3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 5), true));
 
-        Place("Seesaw", 8, -10).With<BoxCollider>(c => c.size = new(14, 0.8f)).With<RigidBody>(b => (b.Frozen, b.Mass, b.AngularDrag) = (Freeze.Position, 8, 2));
+        Place("Seesaw", 8, -10).With<BoxCollider>(c => c.size = new(14, 0.8f))
+            .With<RigidBody>(b => (b.Frozen, b.Mass, b.AngularDrag) = (Freeze.Position, 8, 2));
         var lift = Place("Lift", 20, -8).With<BoxCollider>(c => c.size = new(6, 0.8f)).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
         Place("Sign", -12, 12).With<BoxCollider>(c => c.size = new(6, 3)).With<RigidBody>().With<HingeJoint>(j =>
         {
@@ -31,14 +35,17 @@ public sealed class PhysicsShow : ContentPart
                 (j.frequency, j.dampingRatio) = (0.8f, 0.1f);
             });
         for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 5 - row; i++) Place("Crate", -41 + i * 3.05f + row * 1.5f, -11 + row * 3).With<BoxCollider>(c => c.size = new(3, 3)).With<RigidBody>();
+            for (int i = 0; i < 5 - row; i++)
+                Place("Crate", -41 + i * 3.05f + row * 1.5f, -11 + row * 3).With<BoxCollider>(c => c.size = new(3, 3)).With<RigidBody>();
 
         Place("Play").With<PhysicsPlay>(p => (p.lift, p.rain) = (lift.Get<RigidBody>(),
         [
             Drop("Ball").With<CircleCollider>(c => (c.radius, c.Material) = (1, rubber)),
             Drop("Box").With<BoxCollider>(c => c.size = new(2, 2)),
             Drop("Pill").With<CapsuleCollider>(c => c.size = new(1.4f, 3)),
-            Drop("Star").With<PolygonCollider>(c => c.points = Enumerable.Range(0, 10).Select(i => Angles.ToDirection(i * 36) * (i % 2 == 0 ? 1.8f : 0.8f)).ToArray()),
+            Drop("Star")
+                .With<PolygonCollider>(c => c.points = Enumerable.Range(0, 10).Select(i => Angles.ToDirection(i * 36) * (i % 2 == 0 ? 1.8f : 0.8f))
+                    .ToArray()),
         ]));
     });
 

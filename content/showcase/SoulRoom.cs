@@ -13,15 +13,20 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     {
         Managers.Make();
         Place("Rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.SoulMode).With<SpecialRuleHolder>(h =>       // shots take the place of blows
-            (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
+            (h.rule, h.parameters) =
+                (SpecialRules.RuleType.AbilitySet,
+                    RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
         ThirdWorld.Light(-120, Length);
         ThirdWorld.Depths(Length * Unit);
         ThirdWorld.Roots(-120, Length + 60, _ => 0);
         Evening.Pollen(-60, Length + 40, 10, 90);
         ThirdWorld.Roof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
-        Lay(GroundKit.Roots, Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)], [(Bells - 6, 0), (Shore, 0)],
-            [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]], straight: true));
+        Lay(GroundKit.Roots,
+            Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)],
+                [(Bells - 6, 0), (Shore, 0)],
+            [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]],
+                straight: true));
         Solid("End", -36, 200, 3, 600).Tagged(GroundTags.NotWall);
         Solid("End", Length, 200, 3, 600).Tagged(GroundTags.NotWall);
         Shooting();
@@ -39,7 +44,8 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).At(0.05f), Quaternion.Identity);
         Station(Claws - 8, 0, "Claws", "mind your light");
         foreach (float y in new[] { 3, 29 })
-            Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
+            Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer)
+                .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
         behind.Put("plants/claws", X(Claws), Y(0));
         play.Put("plants/claws", X(Claws), Y(33), angle: 180);
         behind.Band("things/web", $"M{X(Claws) - 6} {Y(110)}V{Y(32)}", 0.2f);

@@ -25,7 +25,8 @@ public sealed class TestRules : ContentPart
         Lantern(12, RuleLantern.Rule.Race, "#ff9a70");
         Lantern(32, RuleLantern.Rule.Punchbag, "#ffe080");
         Heroes.Start((-40, 0.5f));
-        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000)).With<RenderFinalComposition>();
+        Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
+            .With<RenderFinalComposition>();
         Place("HUD").With<Canvas>().With<CanvasScaler>()
             .Child("Rules", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 1, new(0, -150)).Size = new(1200, 60)).With<Text>(t => t.size = 34).With<RulesPanel>());
     }

@@ -39,9 +39,11 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
         var lamp = At(name, x, y, 0.8f);
         var glow = new SceneObject("Glow", lamp.Transform).At(0, -2.6f).Scaled(0, 0)
-            .Child("Light", o => o.Scaled(1.9f, 1.9f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
+            .Child("Light", o => o.Scaled(1.9f, 1.9f)
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
         var skin = new SceneObject("Skin", lamp.Transform).At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Heroes.Unlit);
-        return lamp.Put<SignalLamp>(l => (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
+        return lamp.Put<SignalLamp>(l =>
+            (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
     }
 
     /// A word that hangs in the air.

@@ -33,12 +33,15 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     {
         var dice = new Dice(take);
         float pace = dice.Float(0.9f, 1.1f);
-        return Array.ConvertAll(tune, each => new Voices.Syllable(each.At * pace, each.Seconds * pace, each.From * dice.Float(0.94f, 1.06f), each.To * dice.Float(0.94f, 1.06f)));
+        return Array.ConvertAll(tune,
+            each => new Voices.Syllable(each.At * pace, each.Seconds * pace, each.From * dice.Float(0.94f, 1.06f),
+                each.To * dice.Float(0.94f, 1.06f)));
     }
 
     public sealed override IEnumerable<Effect> Effects =>
     [
-        .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Astray(each.tune, take), pitch, Throat)).On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.06f }),
+        .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Astray(each.tune, take), pitch, Throat))
+            .On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.06f }),
         .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // two kinds may both sneeze
     ];
 }

@@ -11,7 +11,8 @@ static class Listening
         Parallel.ForEach(Sounds.Effects.Where(effect => effect.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)), effect =>
         {
             for (int i = 1; i <= effect.Variations; i++)
-                Save(Path.Combine(folder, $"{effect.Name}{(effect.Variations > 1 ? $"-{i}" : "")}.wav"), effect.Make(i).Finish(effect.Channels, effect.Loops).Samples, effect.Channels);
+                Save(Path.Combine(folder, $"{effect.Name}{(effect.Variations > 1 ? $"-{i}" : "")}.wav"), effect.Make(i)
+                    .Finish(effect.Channels, effect.Loops).Samples, effect.Channels);
         });
         foreach (var recording in Music.Recordings)
             if (recording.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) Save(Path.Combine(folder, recording.Name + ".wav"), recording.Play(), 2);

@@ -73,7 +73,8 @@ public sealed class Music : ContentPart
     static IEnumerable<SoundEvent> Layers(int heard, float seconds, params string[] events) =>
         events.Select(name => new SoundEvent { name = name, layers = heard, fade = seconds });
 
-    public static IEnumerable<Recording> Recordings => [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
+    public static IEnumerable<Recording> Recordings =>
+        [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
     public override void Add(Pack pack)
     {
@@ -94,5 +95,6 @@ public sealed class Music : ContentPart
         }
     }
 
-    static Tune[] PieceOf(string tune) => Score.GetValueOrDefault(tune) ?? throw new ContentException($"There is no tune \"{tune}\": the score has {string.Join(", ", Score.Keys)}");
+    static Tune[] PieceOf(string tune) => Score.GetValueOrDefault(tune)
+        ?? throw new ContentException($"There is no tune \"{tune}\": the score has {string.Join(", ", Score.Keys)}");
 }

@@ -7,15 +7,18 @@ public sealed class Sounds : ContentPart
 
     // The tools, and whatever is written with them. Tunes are kept one by one.
     static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-        .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
+        .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text
+            && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
 
     static bool IsIn(string folder, string file) => file.StartsWith(Project.File(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     public override void Add(Pack pack)
     {
         Effect[] effects = [.. Effects];
-        if (effects.CountBy(effect => effect.Name).FirstOrDefault(each => each.Value > 1).Key is { } name) throw new ContentException($"Several sounds are called \"{name}\": give each an effect name of its own");
-        if (NameChecks.MistakesInCode().ToArray() is [_, ..] mistakes) throw new ContentException(string.Join('\n', mistakes.Select(each => $"{each.Field} {each.Problem}")));
+        if (effects.CountBy(effect => effect.Name).FirstOrDefault(each => each.Value > 1).Key is { } name)
+            throw new ContentException($"Several sounds are called \"{name}\": give each an effect name of its own");
+        if (NameChecks.MistakesInCode().ToArray() is [_, ..] mistakes)
+            throw new ContentException(string.Join('\n', mistakes.Select(each => $"{each.Field} {each.Problem}")));
         var takes = TakesOf(effects);
         pack.Resource("Sounds", new SoundLibrary
         {
@@ -68,7 +71,10 @@ public sealed class Sounds : ContentPart
     /// The variations of each effect, made anew only when a source of theirs has changed.
     AudioClip[][] TakesOf(Effect[] effects)
     {
-        var kept = Pack.Cached(Pack.HashOf(["effects 3 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress, .. Sources]), () =>
+        var kept =
+            Pack.Cached(Pack.HashOf(["effects 3 " + string.Join(' ', effects.Select(effect => effect.Name + effect.Variations)), Project.SoundPress,
+                .. Sources]),
+                () =>
         {
             var all = new byte[effects.Length][];
             Parallel.For(0, effects.Length, i => all[i] = Write(effects[i]));

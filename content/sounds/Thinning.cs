@@ -4,7 +4,8 @@ namespace Brondelix.Content.Sounding;
 static class Thinning
 {
     const int Reach = 24;                    // samples to each side
-    const float Highest = 6_000;             // Hz; what lies above is lost. Playing so few samples adds an echo of the rest, and that lies where nobody hears it
+    // Hz; what lies above is lost. Playing so few samples adds an echo of the rest, and that lies where nobody hears it
+    const float Highest = 6_000;
     const float Unheard = 1e-4f;             // of a sound's power: 40 dB below it
 
     static readonly float[] weights = Weights();

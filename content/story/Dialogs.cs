@@ -33,7 +33,8 @@ public sealed class Dialogs : ContentPart
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 
-    static readonly (string category, string name, string speaker)[] popUps = [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];
+    static readonly (string category, string name, string speaker)[] popUps =
+        [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];
 
     /// Tells it once, when the first hero comes to that stretch of ground. Nobody has to stop for it.
     public static Switch At(string dialog, float x, float y, float width = 4) =>
@@ -59,7 +60,9 @@ public sealed class Dialogs : ContentPart
     static void AddDialogs(Pack pack)
     {
         var speakers = new Speakers(Faces);
-        DialogDataDirectory[] all = [.. dialogs.Select(each => new DialogDataDirectory { Name = each.Key, dialogGroup = [.. each.Value.Select((speaker, line) => Line(NameOf(each.Key, line), speaker))] })];
+        DialogDataDirectory[] all =
+            [.. dialogs.Select(each =>
+                new DialogDataDirectory { Name = each.Key, dialogGroup = [.. each.Value.Select((speaker, line) => Line(NameOf(each.Key, line), speaker))] })];
         speakers.AddTo(pack);
         pack.Resource(GlobalParam.DIALOG_LIST_NAME, new DialogList { AllDialogData = all });
 
@@ -77,10 +80,13 @@ public sealed class Dialogs : ContentPart
     static void AddPopUps(Pack pack)
     {
         var speakers = new Speakers(PopUpFaces);
-        PopUpDialogDataDirectory[] all = [.. popUps.GroupBy(each => each.category, each => Line(each.name, each.speaker)).Select(each => new PopUpDialogDataDirectory { Name = each.Key, dialogGroup = [.. each] })];
+        PopUpDialogDataDirectory[] all =
+            [.. popUps.GroupBy(each => each.category, each => Line(each.name, each.speaker))
+                .Select(each => new PopUpDialogDataDirectory { Name = each.Key, dialogGroup = [.. each] })];
         speakers.AddTo(pack);
         pack.Resource(GlobalParam.POPUP_DIALOG_LIST_NAME, new PopUpDialogList { AllDialogCategory = all });
 
-        PopUpDialogData Line(string name, string speaker) => new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaces, portraitTextureName = speakers.FaceOf(speaker).Name };
+        PopUpDialogData Line(string name, string speaker) =>
+            new() { name = name, localizeId = "PopUps/" + name, bundle = PopUpFaces, portraitTextureName = speakers.FaceOf(speaker).Name };
     }
 }

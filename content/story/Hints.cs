@@ -8,12 +8,17 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs", Smash = "Smash", Berries = "Berries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock",
+        ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs",
+        Smash = "Smash", Berries = "Berries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree", BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin", InOneBreath = "InOneBreath", Tree = "Tree";
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
+        StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
+        BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
+        InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -31,7 +36,8 @@ public sealed class Hints : ContentPart
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
-    public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) => Until(done, hint, Wiring.AnybodyIn(zone), patience);
+    public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) =>
+        Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience, Transform about = null) =>
         Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
@@ -41,11 +47,14 @@ public sealed class Hints : ContentPart
         Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (Rests, after, true)));
 
     /// A zone from the ground up.
-    public static SceneObject Marks(string name, float x, float y, float width) => LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
+    public static SceneObject Marks(string name, float x, float y, float width) =>
+        LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
     {
-        allHintData = [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles }, new() { Name = "First times", hintGroup = FirstTimes }],
+        allHintData =
+            [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles },
+                new() { Name = "First times", hintGroup = FirstTimes }],
         firstDeathTutorial = Death,
         firstPowerUpTutorial = Power,
         firstCoinTutorial = Coins,
@@ -142,7 +151,8 @@ public sealed class Hints : ContentPart
         }
     }
 
-    static Hint Plain(string name, SceneObject shown = null) => new() { Name = name, localizedMessageToShow = "Hints/" + name, displayInput = false, prefab = shown };
+    static Hint Plain(string name, SceneObject shown = null) =>
+        new() { Name = name, localizedMessageToShow = "Hints/" + name, displayInput = false, prefab = shown };
 
     static Hint Press(string name, int action)
     {
@@ -154,25 +164,29 @@ public sealed class Hints : ContentPart
     static Hint Both(string name, (int action, GlyphType way) first, HintSeparator between, (int action, GlyphType way) second)
     {
         var hint = Press(name, first.action);
-        (hint.glyphType, hint.actionSeparatorType, hint.applyIcon2, hint.actionToShow2, hint.glyphType2) = (first.way, between, true, second.action, second.way);
+        (hint.glyphType, hint.actionSeparatorType, hint.applyIcon2, hint.actionToShow2, hint.glyphType2) =
+            (first.way, between, true, second.action, second.way);
         return hint;
     }
 
-    static Hint Changing(string name) => Both(name, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal));
+    static Hint Changing(string name) =>
+        Both(name, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal));
 
     /// With the stick up or down.
     static Hint Pushing(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));
 
     static Hint Pictured(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)
     {
-        (hint.imageType, hint.imageSprite, hint.spriteSize, hint.imagePosition, hint.imageSeparatorSize) = (HintImageType.Image, Drawings.Art(art), size, place, StoryHud.HintGap);
+        (hint.imageType, hint.imageSprite, hint.spriteSize, hint.imagePosition, hint.imageSeparatorSize) =
+            (HintImageType.Image, Drawings.Art(art), size, place, StoryHud.HintGap);
         return hint;
     }
 
     static Hint Acted(Hint hint, string hero, string motion)
     {
         var figure = Template(hero).Dances(hero, motion).Get<SkeletonGraphic>();
-        (hint.imageType, hint.skeletonDataAsset, hint.skeletonMaterial, hint.startingAnimation) = (HintImageType.AnimatedImage, figure.skeleton, figure.SharedMaterial, motion);
+        (hint.imageType, hint.skeletonDataAsset, hint.skeletonMaterial, hint.startingAnimation) =
+            (HintImageType.AnimatedImage, figure.skeleton, figure.SharedMaterial, motion);
         (hint.animScale, hint.imageSeparatorSize) = (0.3f, StoryHud.HintGap);
         return hint;
     }

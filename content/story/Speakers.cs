@@ -18,7 +18,8 @@ public sealed class Speakers(string bundle)
     {
         if (faces.TryGetValue(speaker, out var face)) return face;
         var drawn = Puppets.Cast.Heroes.Contains(speaker) ? HeroPanels.Face(speaker) : Drawings.Art("speakers/" + speaker.ToLowerInvariant());
-        return faces[speaker] = new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
+        return faces[speaker] =
+            new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
     }
 
     /// All that were asked for.

@@ -12,7 +12,8 @@ public static class Stills
     public static Vector2 At(string print, int place)
     {
         var middle = LevelPart.Middle + new Vector2(Apart * place, High);
-        Place(print, middle.X, middle.Y).With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (sheet, Prints.Of(print), new("Sprite") { Name = print }));
+        Place(print, middle.X, middle.Y)
+            .With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (sheet, Prints.Of(print), new("Sprite") { Name = print }));
         return middle;
     }
 

@@ -20,7 +20,8 @@ public sealed class Storyboard
     }
 
     /// Told whenever a hero steps into the zone, or without one, when a switch says so. The game's own camera goes there and back in so many seconds.
-    public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone).Put<CinematicZoneTrigger>(t =>
+    public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
+        .Put<CinematicZoneTrigger>(t =>
         (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
 
     public Moment At(float time) => At(time, time);
@@ -42,18 +43,21 @@ public sealed class Storyboard
         public Moment Move(SceneObject thing, Vector2 place, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Place, new(place, 0, 0), ease);
 
         /// On by so many units.
-        public Moment Push(SceneObject thing, Vector2 way, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Place, story.TrackOf(thing, TrackKind.Place).Last + new Vector4(way, 0, 0), ease);
+        public Moment Push(SceneObject thing, Vector2 way, Ease ease = Ease.Flow) =>
+            Lead(thing, TrackKind.Place, story.TrackOf(thing, TrackKind.Place).Last + new Vector4(way, 0, 0), ease);
 
         /// To an angle in degrees.
         public Moment Turn(SceneObject thing, float degrees, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Turn, new(degrees, 0, 0, 0), ease);
 
         /// To so many times its present size.
-        public Moment Grow(SceneObject thing, float times, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Scale, story.TrackOf(thing, TrackKind.Scale).Last * times, ease);
+        public Moment Grow(SceneObject thing, float times, Ease ease = Ease.Flow) =>
+            Lead(thing, TrackKind.Scale, story.TrackOf(thing, TrackKind.Scale).Last * times, ease);
 
         public Moment Tint(SceneObject thing, Color color, Ease ease = Ease.Linear) => Lead(thing, TrackKind.Tint, color, ease);
 
         /// How much of it is seen, 0 to 1.
-        public Moment Fade(SceneObject thing, float alpha, Ease ease = Ease.Linear) => Lead(thing, TrackKind.Tint, story.TrackOf(thing, TrackKind.Tint).Last with { W = alpha }, ease);
+        public Moment Fade(SceneObject thing, float alpha, Ease ease = Ease.Linear) =>
+            Lead(thing, TrackKind.Tint, story.TrackOf(thing, TrackKind.Tint).Last with { W = alpha }, ease);
 
         public Moment Show(params SceneObject[] things) => Switch(things, 1);
         public Moment Hide(params SceneObject[] things) => Switch(things, 0);
@@ -71,7 +75,8 @@ public sealed class Storyboard
 
         /// The scene waits for what is said, unless told otherwise.
         public Moment Say(string dialog, bool waits = true) =>
-            Happen<CineEvent_Dialog_Actor>(e => (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineStays));
+            Happen<CineEvent_Dialog_Actor>(e =>
+                (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineStays));
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
         public Moment ThenOff(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toDeactivate = activables);
@@ -97,7 +102,8 @@ public sealed class Storyboard
         Moment Lead(SceneObject thing, TrackKind kind, Vector4 to, Ease ease)
         {
             var track = story.TrackOf(thing, kind);
-            if (from < track.LastTime) throw new ContentException($"At {from} s \"{thing.Name}\" is still on its way in \"{story.Object.Name}\", until {track.LastTime} s");
+            if (from < track.LastTime)
+                throw new ContentException($"At {from} s \"{thing.Name}\" is still on its way in \"{story.Object.Name}\", until {track.LastTime} s");
             track.Lead(from, until, to, ease);
             return this;
         }

@@ -13,7 +13,8 @@ public abstract class Glossary
     static (string, string[]) Read(string line)
     {
         var cells = line.Replace("\\n", "\n").Split('|', StringSplitOptions.TrimEntries);
-        if (cells.Length != Languages.All.Count + 1) throw new ContentException($"The term \"{cells[0]}\" has {cells.Length - 1} texts: give it one for each of the {Languages.All.Count} languages");
+        if (cells.Length != Languages.All.Count + 1)
+            throw new ContentException($"The term \"{cells[0]}\" has {cells.Length - 1} texts: give it one for each of the {Languages.All.Count} languages");
         return (cells[0], cells[1..]);
     }
 }

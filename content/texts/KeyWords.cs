@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public sealed class KeyWords : Glossary
 {
     static readonly (string name, string sign)[] keypad =
-        [.. Enumerable.Range(0, 10).Select(digit => ($"{digit}", $"{digit}")), ("Divide", "/"), ("Multiply", "*"), ("Minus", "-"), ("Plus", "+"), ("Period", "."), ("Enter", "Enter")];
+        [.. Enumerable.Range(0, 10).Select(digit => ($"{digit}", $"{digit}")), ("Divide", "/"), ("Multiply", "*"), ("Minus", "-"), ("Plus", "+"),
+            ("Period", "."), ("Enter", "Enter")];
 
     protected override string Lines => string.Join('\n', keypad.Select(key => $"KeyNames/Keypad{key.name} | Num {key.sign} | Num {key.sign} | Num {key.sign} | テンキー{key.sign} | Num {key.sign} | 小键盘 {key.sign} | 數字鍵 {key.sign}")) + """
 

@@ -15,7 +15,8 @@ public static class Barriers
             sticks.Child("Stick", o => o.At(x, 5, 0.3f - 0.01f * sticks.Transform.ChildCount).Turned(lean).OnLayer(Layers.Projectile).Stick(flip: x > 0));
         return block.Child("Middle", o => o.At(0, 3)).With<DestructibleGPE>(b =>
         {
-            (b.visualRoot, b.fxPositions, b.hitBeforeExplode, b.shakeCamIntensity) = (sticks.Transform, [block.Transform.Find("Middle")], 2, ShakeCam.ShakeCamPreset.light);
+            (b.visualRoot, b.fxPositions, b.hitBeforeExplode, b.shakeCamIntensity) =
+                (sticks.Transform, [block.Transform.Find("Middle")], 2, ShakeCam.ShakeCamPreset.light);
             (b.idleAmplitude, b.idleSpeed, b.touchDuration) = (0.8f, 0.3f, 0.6f);
             (b.hitDuration, b.animationOnTouchMul, b.animationOnHitMul) = (0.6f, 3, 10);
             b.paramAnimation = Curve.Through(new(0, 1), new(0.25f, -0.7f), new(0.5f, 0.4f), new(0.75f, -0.15f), new(1, 0));

@@ -20,11 +20,13 @@ public static class Beams
 
     /// The same, asleep until a hero comes near. By its joint.
     public static SceneObject HotSpot(float sweep = 36, float seconds = 3.5f, float near = 50) => Burning("HotSpot", sweep, seconds, lens => lens
-        .Child("Asleep", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot")).Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
+        .Child("Asleep", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot"))
+        .Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
 
     /// Cardboard with somebody's feet. Whoever walks behind it is in its shade. It stands on the ground, and a level makes it walk.
-    public static SceneObject Flat() => Template("Flat").OnLayer(Layers.SecondaryGround).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
+    public static SceneObject Flat() => Template("Flat").OnLayer(Layers.SecondaryGround)
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
         .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));
 
     /// There and back. Turned round, it begins on the other side.
@@ -66,13 +68,15 @@ public static class Beams
     static ObjectClip Waking(bool sleeps)
     {
         var clip = new ObjectClip("Wakes", Warms + 0.2f).Switch("Lens/Heat", (0, false), (Warms, true)).Switch("Light/End/Burns", (0, false), (Warms, true))
-            .Field<LineRenderer>("Lens", "width", (0, 0.2f), (0.8f * Warms, 0.8f), (Warms, 1.4f * Width), (Warms + 0.2f, Width)).Scale("Light/End", (0, 0.3f, 0.3f), (0.8f * Warms, 0.4f, 0.4f), (Warms, 1.3f, 1.3f), (Warms + 0.2f, 0.9f, 0.9f));
+            .Field<LineRenderer>("Lens", "width", (0, 0.2f), (0.8f * Warms, 0.8f), (Warms, 1.4f * Width), (Warms + 0.2f, Width))
+            .Scale("Light/End", (0, 0.3f, 0.3f), (0.8f * Warms, 0.4f, 0.4f), (Warms, 1.3f, 1.3f), (Warms + 0.2f, 0.9f, 0.9f));
         return sleeps ? clip.Switch("Lens/Asleep", (0, false)).Switch("Lens/Awake", (0, true)) : clip;
     }
 
     static ObjectClip GoingOut(bool sleeps)
     {
-        var clip = new ObjectClip("GoesOut", 0.25f).Switch("Lens/Heat", (0, false)).Field<LineRenderer>("Lens", "width", (0, Width), (0.2f, 0)).Switch("Light", (0.2f, false));
+        var clip = new ObjectClip("GoesOut", 0.25f).Switch("Lens/Heat", (0, false)).Field<LineRenderer>("Lens", "width", (0, Width), (0.2f, 0))
+            .Switch("Light", (0.2f, false));
         return sleeps ? clip.Switch("Lens/Asleep", (0, false), (0.2f, true)).Switch("Lens/Awake", (0, true), (0.2f, false)) : clip;
     }
 
@@ -97,7 +101,9 @@ public static class Beams
         });
         var hot = new SceneObject("Heat", lens.Transform).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.35f * (width > 0 ? width : Width), 1), true));
         heat(hot);
-        var end = new SceneObject("Light", o.Transform).Child("End", at => at.Scaled(0.9f, 0.9f).With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/spark"), 3, color))).Transform.Find("End");
+        var end = new SceneObject("Light", o.Transform)
+            .Child("End", at => at.Scaled(0.9f, 0.9f)
+                .With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/spark"), 3, color))).Transform.Find("End");
         return o.Put<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider) = ([lens.Transform], end, hot.Get<BoxCollider>()));
     }
 }

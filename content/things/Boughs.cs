@@ -8,7 +8,8 @@ public static class Boughs
     const float Piece = 6;                          // units of the drawing of a bough
 
     /// It hangs by its middle and tips under weight, up to `limit` degrees. Left alone for two seconds it comes level again.
-    public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough").Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
+    public static SceneObject Tipping(float width = 24, float limit = 35, float rope = 40) => Template("TippingBough")
+        .Child("Line", o => o.Rope(rope)).Child("Bough", bough => bough
         .Carries(width, GroundTags.AngularGround).Mossy(width).Child("Knot", o => o.At(0, 0, 0.29f).Drawn("boughs/knot"))
         .With<RigidBody>(b =>
         {
@@ -30,16 +31,20 @@ public static class Boughs
     public static SceneObject Perch(float width) => Template("Perch").Firm(width, 0).Mossy(width).Child("Stem", o => o.At(0, -1.2f, 1).Drawn("boughs/stem"));
 
     /// Of the Great Tree. It stands at its inner end and reaches 26 units to the left (-1) or right (1).
-    public static SceneObject Great(int side) => Template("GreatBough").Firm(26, side * 13).Child("Art", o => o.At(0, 0, 0.6f).Scaled(side, 1).Drawn("greattree/bough"));
+    public static SceneObject Great(int side) => Template("GreatBough").Firm(26, side * 13)
+        .Child("Art", o => o.At(0, 0, 0.6f).Scaled(side, 1).Drawn("greattree/bough"));
 
     static SceneObject Firm(this SceneObject bough, float width, float middle) => bough.OnLayer(Layers.Ground)
-        .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(middle, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(middle, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
+        .With<GroundFXInfo>(g => g.type = "Wood");
 
     static SceneObject Mossy(this SceneObject bough, float width)
     {
         int pieces = (int)MathF.Round(width / Piece);
         float each = width / pieces;
-        for (int i = 0; i < pieces; i++) bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / Piece * (i % 2 == 0 ? 1 : -1), 1).Drawn("boughs/middle"));
+        for (int i = 0; i < pieces; i++)
+            bough.Child("Wood", o => o.At((i + 0.5f) * each - width / 2, 0, 0.3f).Scaled(each / Piece * (i % 2 == 0 ? 1 : -1), 1)
+                .Drawn("boughs/middle"));
         foreach (int side in new[] { -1, 1 }) bough.Child("End", o => o.At(side * (width / 2 + 0.9f), 0, 0.31f).Scaled(side, 1).Drawn("boughs/end"));
         return bough;
     }
@@ -60,7 +65,9 @@ public static class Boughs
             .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.6f, -Vector2.UnitY, 36))
             .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))
             .With<DestroyFallingPlatform>(d => d.delayAfterFall = 0.4f)
-            .With<Destructible>(d => (d.animationComp, d.toPlay, d.toSpawnOnDestruct) = (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = gone }, FightEffects.TwigBreak))
+            .With<Destructible>(d =>
+                (d.animationComp, d.toPlay, d.toSpawnOnDestruct) =
+                    (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = gone }, FightEffects.TwigBreak))
             .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (4.6f, "Grow_Again"));
     }
 
@@ -91,7 +98,9 @@ public static class Boughs
         var layer = graph.Layer("Base");
         var idle = layer.State("Idle", new ObjectClip("Idle", 2, true).Scale("Art", (0, 1, 1), (1, 1.02f, 0.96f), (2, 1, 1)));
         var eager = layer.State("Eager", new ObjectClip("Eager", 0.4f).Scale("Art", (0, 1, 1), (0.15f, 0.96f, 1.08f), (0.4f, 1, 1)));
-        var bounce = layer.State("Bounce", new ObjectClip("Bounce", 0.55f).Scale("Art", (0, 1.25f, 0.55f), (0.1f, 0.85f, 1.4f), (0.22f, 1.1f, 0.85f), (0.36f, 0.97f, 1.08f), (0.55f, 1, 1)));
+        var bounce =
+            layer.State("Bounce", new ObjectClip("Bounce", 0.55f)
+                .Scale("Art", (0, 1.25f, 0.55f), (0.1f, 0.85f, 1.4f), (0.22f, 1.1f, 0.85f), (0.36f, 0.97f, 1.08f), (0.55f, 1, 1)));
         foreach (var state in new[] { idle, eager, bounce }) state.To("Bounce").When("Bounce");
         idle.To("Eager").When("Collision");
         foreach (var state in new[] { eager, bounce }) state.To("Idle").AtEnd();

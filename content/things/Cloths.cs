@@ -13,7 +13,8 @@ public static class Cloths
     public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = Thread)
     {
         int strands = Math.Max(3, (int)MathF.Round(to.Length() / thread) + 1), points = Math.Max(3, (int)MathF.Round(length / thread) + 1);
-        var piece = Template("Cloth").With<MeshRenderer>(r => r.SharedMaterial = Paint(art)).Child("Near corner", o => o.At(0, 0, 0.25f)).Child("Far corner", o => o.At(to.X, to.Y, 0.25f));
+        var piece = Template("Cloth").With<MeshRenderer>(r => r.SharedMaterial = Paint(art)).Child("Near corner", o => o.At(0, 0, 0.25f))
+            .Child("Far corner", o => o.At(to.X, to.Y, 0.25f));
         return piece.With<ClothVerlet>(c =>
         {
             (c.attachedA, c.attachedB) = (piece.Transform.Find("Near corner").Object, piece.Transform.Find("Far corner").Object);
@@ -21,7 +22,9 @@ public static class Cloths
             (c.solverIterations, c.iterationBeforeStart, c.massGradiant) = (6, 90, loose);
             (c.globalForce, c.myColor) = (new(0, Gravity, 0), tint ?? Color.White);
             c.cullingRadius = to.Length() + length;
-        }).With<Breeze>(b => (b.still, b.gust, b.flutter, b.beats) = (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
+        }).With<Breeze>(b =>
+            (b.still, b.gust, b.flutter, b.beats) =
+                (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
     }
 
     /// It flies from a pole, whose top it hangs at. `height` is that of its edge there.

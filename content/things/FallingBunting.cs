@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// A string of flags over a fight. A blow on the bell that hangs from its end brings it down: enemies below are thrown on their backs. Then it hangs itself up again.
+/// A string of flags over a fight. A blow on the bell that hangs from its end brings it down: enemies below are thrown on their backs. Then it hangs
+/// itself up again.
 public static class FallingBunting
 {
     const float Sag = 3, Apart = 3.2f;              // units: at its middle, and between two flags
@@ -24,11 +25,13 @@ public static class FallingBunting
                 .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.cooldown) =
                     (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, Damage, new(0, 480), ComesBack))));
         var falling = new ObjectClip("On", ComesBack)
-            .Place("Line", (0, 0, 0), (0.08f, 0, 1), (0.42f, 0, -fall), (0.5f, 0, 1.4f - fall), (0.6f, 0, -fall), (Lies, 0, -fall), (Lies + 0.9f, 0, 0.8f), (Lies + 1.1f, 0, 0))
+            .Place("Line", (0, 0, 0), (0.08f, 0, 1), (0.42f, 0, -fall), (0.5f, 0, 1.4f - fall), (0.6f, 0, -fall), (Lies, 0, -fall),
+                (Lies + 0.9f, 0, 0.8f), (Lies + 1.1f, 0, 0))
             .Switch("Line/Net", (0, false), (0.1f, true), (0.6f, false));
         var looks = LevelPart.Put(line, from.X, from.Y).WithTwoLooks(falling, "Bunting_Falls", new ObjectClip("Off", 0.1f), "");
 
-        var struck = LevelPart.Put(Bell(from.Y - ground - BellHeight), from.X, ground + BellHeight).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        var struck = LevelPart.Put(Bell(from.Y - ground - BellHeight), from.X, ground + BellHeight)
+            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         When(After(struck, ComesBack).IsOn()).Then(looks);
     }
 
@@ -41,14 +44,17 @@ public static class FallingBunting
         {
             Vector2 start = At((float)i / count), piece = At((i + 1f) / count) - start;
             float angle = Angles.ToDegrees * MathF.Atan2(piece.Y, piece.X);
-            o.Child("Rope", rope => rope.At(start.X + piece.X / 2, start.Y + piece.Y / 2, 0.32f).Turned(angle).Scaled(piece.Length() / RopePiece, 0.75f).Drawn("orchard/things/rope"));
+            o.Child("Rope", rope => rope.At(start.X + piece.X / 2, start.Y + piece.Y / 2, 0.32f).Turned(angle)
+                .Scaled(piece.Length() / RopePiece, 0.75f).Drawn("orchard/things/rope"));
             if (i == 0) continue;
             var edge = Unit(piece) * FlagWidth;
-            o.Child(Cloths.Hung("flag", edge, FlagLength, Color.Hex(colors[i % colors.Length])), flag => flag.At(start.X - edge.X / 2, start.Y - edge.Y / 2, 0.3f));
+            o.Child(Cloths.Hung("flag", edge, FlagLength, Color.Hex(colors[i % colors.Length])),
+                flag => flag.At(start.X - edge.X / 2, start.Y - edge.Y / 2, 0.3f));
         }
         return o;
     }
 
-    static SceneObject Bell(float cord) => Template("Bell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 6), new(0, -3), true))
+    static SceneObject Bell(float cord) => Template("Bell").OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 6), new(0, -3), true))
         .Child("Cord", o => o.At(0, -0.4f).Scaled(0.6f, 1).Rope(cord)).Child("Art", o => o.At(0, 0, 0.25f).Drawn("finds/bluebell").With<Sway>());
 }

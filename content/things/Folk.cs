@@ -7,7 +7,9 @@ public static class Folk
 
     /// In letters over a head, while the switch is on.
     public static void Says(string term, float x, float y, Switch when) =>
-        when.Then(LevelPart.At(term, x, y, -1).With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false)).With<LocalizedText>(t => t.Term = term).Switched());
+        when.Then(LevelPart.At(term, x, y, -1)
+            .With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
+            .With<LocalizedText>(t => t.Term = term).Switched());
 
     /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
     public static SceneObject Gooseberry()
@@ -17,7 +19,8 @@ public static class Folk
                 .Child("Awake", o => o.Drawn("folk/gooseberry-breathing-in").Rocks(degrees: 2.5f, seconds: 0.22f).Off())
                 .Child("Blowing", o => o.Drawn("folk/gooseberry-blowing").Off()))
             .Child("Breath", o => o.At(-3, 3).Cloud(8, size: 2.4f).Off());
-        var breathingIn = Faces(new("On", 9), "Awake").Switch("Breath", (0, false)).Scale("Body", (0, 0.8f, 1.3f), (0.25f, 1, 1), (3.5f, 1.45f, 1.35f), (9, 1.9f, 1.7f));
+        var breathingIn = Faces(new("On", 9), "Awake").Switch("Breath", (0, false))
+            .Scale("Body", (0, 0.8f, 1.3f), (0.25f, 1, 1), (3.5f, 1.45f, 1.35f), (9, 1.9f, 1.7f));
         var blowing = Faces(new("Off", 1.3f), "Blowing", until: 0.9f).Switch("Breath", (0, true), (1.2f, false))
             .Scale("Body", (0, 1.7f, 1.5f), (0.25f, 1.2f, 0.7f), (0.9f, 1.15f, 0.75f), (1.3f, 1, 1));
         folk.WithTwoLooks(breathingIn, "", blowing, "");

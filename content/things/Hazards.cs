@@ -12,7 +12,8 @@ public static class Hazards
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++)
-            thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean).Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
+            thorns.Child("Art", o => o.At((i + 0.5f) * each - width / 2, -0.2f - 0.07f * lean, 0.3f + 0.01f * (i % 2)).Turned(lean)
+                .Scaled(i % 2 == 0 ? size : -size, 0.62f).Drawn("orchard/things/thorns"));
         return thorns;
     }
 
@@ -22,7 +23,9 @@ public static class Hazards
         const float drawn = 12;                     // units
         var shards = Spring("Shards", width);
         int pieces = Math.Max(1, (int)MathF.Round(width / drawn));
-        for (int i = 0; i < pieces; i++) shards.Child("Art", o => o.At(width * ((float)i / pieces - 0.5f), -0.2f, 0.3f).Scaled(width / pieces / drawn, 1).Drawn("panes/shard-bed"));
+        for (int i = 0; i < pieces; i++)
+            shards.Child("Art", o => o.At(width * ((float)i / pieces - 0.5f), -0.2f, 0.3f).Scaled(width / pieces / drawn, 1)
+                .Drawn("panes/shard-bed"));
         return shards;
     }
 
@@ -34,7 +37,8 @@ public static class Hazards
     }
 
     /// Whoever touches that outline flies the way that it leans.
-    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0, float strength = 985) => o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
+    public static SceneObject ThrowsUp(this SceneObject o, Vector2[] outline, float lean = 0, float strength = 985) =>
+        o.Child("Spring", spring => spring.OnLayer(Layers.LevelDesign).Turned(lean)
         .With<PolygonCollider>(c => (c.points, c.IsTrigger) = ([.. outline.Select(corner => corner.Rotate(-lean))], true))
         .With<Bouncer>(b =>
         {
@@ -48,7 +52,8 @@ public static class Hazards
         const float half = 2.2f;                    // units of its thickness
         var graph = new AnimatorGraph { Name = "Crusher" };
         var layer = graph.Layer("Base");
-        layer.State(CrushTrap.Down, new ObjectClip("Down", height).Place("", (0, 0, half + height), (0.6f * height, 0, half + 0.8f * height), (height, 0, half)));
+        layer.State(CrushTrap.Down, new ObjectClip("Down", height)
+            .Place("", (0, 0, half + height), (0.6f * height, 0, half + 0.8f * height), (height, 0, half)));
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, half), (height, 0, half + height)));
         var crusher = Template("Crusher").Child("Anvil", o => o.At(0, half));
         return crusher.Child("Weight", weight => weight.At(0, half + height).Stings(new(11, 2), new(0, -1.2f), damage: 15, force: new(420, 0))
@@ -67,16 +72,19 @@ public static class Hazards
         var spear = Along("Spear", 0).Stings(new(4, 1), new(-2, 0), damage: 8, force: new(260, 0)).Child("Art", o => o.Drawn("boughs/spear"));
         bush.With<SpearBush>(b =>
         {
-            (b.spearRotationObj, b.spearThrustObj, b.damageTrigger, b.idlePos, b.thrustPos) = (pivot, spear, spear.Get<Collider>(), Along("Rest", 5.5f), Along("Reach", reach));
+            (b.spearRotationObj, b.spearThrustObj, b.damageTrigger, b.idlePos, b.thrustPos) =
+                (pivot, spear, spear.Get<Collider>(), Along("Rest", 5.5f), Along("Reach", reach));
             (b.thrustTime, b.thrustCurve) = (0.3f, Curve.Through(new(0, 0), new(0.5f, 0.1f), new(0.8f, 1), new(1, 1)));
             (b.pullTime, b.pullCurve) = (1.1f, Curve.Through(new(0, 0), new(0.5f, 1.15f), new(1, 1)));
         });
         return bush.Freezes(new(6, 6), new(0, 3), bush.Get<SpearBush>());
     }
 
-    public static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) => o.Stings<DamageTrigger>(size, middle, damage, force);
+    public static SceneObject Stings(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) =>
+        o.Stings<DamageTrigger>(size, middle, damage, force);
 
-    public static SceneObject Stings<T>(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) where T : DamageTrigger, new() => o.OnLayer(Layers.DamageToPlayer)
+    public static SceneObject Stings<T>(this SceneObject o, Vector2 size, Vector2 middle, float damage, Vector2 force) where T : DamageTrigger,
+        new() => o.OnLayer(Layers.DamageToPlayer)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (size, middle, true))
         .With<T>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage, force, true));
 }

@@ -23,7 +23,8 @@ public static class MrWorm
         return clip;
     }
 
-    public static void Plays(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue).Then(Act(scene, x, y, clip, sound));
+    public static void Plays(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue)
+        .Then(Act(scene, x, y, clip, sound));
 
     public static ClipActivable Act(SceneObject scene, float x, float y, Clip clip, string sound)
     {

@@ -74,11 +74,13 @@ public static class Planks
     {
         int pieces = (int)MathF.Ceiling(length / RopePiece * 1.4f);
         float each = length / pieces;
-        for (int i = 0; i < pieces; i++) o.Child("Rope", piece => piece.At(0, i * each, 0.6f).Turned(90).Scaled(each / RopePiece, 0.7f).Drawn("orchard/things/rope"));
+        for (int i = 0; i < pieces; i++)
+            o.Child("Rope", piece => piece.At(0, i * each, 0.6f).Turned(90).Scaled(each / RopePiece, 0.7f).Drawn("orchard/things/rope"));
         return o;
     }
 
-    static SceneObject Plank(this SceneObject o) => o.Carries(Width, GroundTags.MovingPlatform).Child("Art", art => art.At(0, 0, -0.3f).Drawn("orchard/things/swing"));
+    static SceneObject Plank(this SceneObject o) => o.Carries(Width, GroundTags.MovingPlatform)
+        .Child("Art", art => art.At(0, 0, -0.3f).Drawn("orchard/things/swing"));
 
     static void Pulley(SceneObject o) => o.Child("Art", art => art.At(0, 2, 0.5f).Drawn("orchard/things/pulley"));
 

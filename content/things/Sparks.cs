@@ -13,9 +13,11 @@ public static class Sparks
     public static SceneObject Vent(float every = 5)
     {
         var breathing = new ObjectClip("Breathes", every, true)
-            .Scale("Art", (0, 1.15f, 0.8f), (0.1f, 0.94f, 1.1f), (0.3f, 1, 1), (every - Clacks, 1, 1), (every - 0.8f * Clacks, 1.08f, 0.9f), (every - 0.6f * Clacks, 0.95f, 1.06f), (every - 0.4f * Clacks, 1.1f, 0.86f), (every, 1.2f, 0.75f))
+            .Scale("Art", (0, 1.15f, 0.8f), (0.1f, 0.94f, 1.1f), (0.3f, 1, 1), (every - Clacks, 1, 1), (every - 0.8f * Clacks, 1.08f, 0.9f),
+                (every - 0.6f * Clacks, 0.95f, 1.06f), (every - 0.4f * Clacks, 1.1f, 0.86f), (every, 1.2f, 0.75f))
             .Switch("Clack", (0, false), (every - Clacks, true)).Call(every, nameof(Activable.Activate));
-        return Template("Vent").Child("Art", o => o.At(0, 0, 0.3f).Drawn("beams/vent")).Child("Mouth", o => o.At(0.4f, 2.6f)).Child("Clack", o => o.Off().With<SoundOnEnable>(s => s.sound = "Can_Land"))
+        return Template("Vent").Child("Art", o => o.At(0, 0, 0.3f).Drawn("beams/vent")).Child("Mouth", o => o.At(0.4f, 2.6f))
+            .Child("Clack", o => o.Off().With<SoundOnEnable>(s => s.sound = "Can_Land"))
             .With<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.Spark, f.Transform.Find("Mouth")))
             .With<ClipPlayer>(p => p.clip = breathing).With<RestsUnseen>();
     }
@@ -24,16 +26,21 @@ public static class Sparks
     public static SceneObject Spark(string name)
     {
         var living = new ObjectClip("Lives", Lives).Switch("Art/New", (0, true), (Hangs, false)).Switch("Art/Cross", (0, false), (Hangs, true))
-            .Scale("Art", (0, 0.1f, 0.1f), (0.2f, 1.2f, 1.2f), (0.35f, 0.9f, 0.9f), (Hangs - 0.2f, 0.9f, 0.9f), (Hangs, 1.2f, 1.2f), (Hangs + 0.2f, 0.95f, 0.95f), (Lives - 0.5f, 0.95f, 0.95f), (Lives, 0, 0));
+            .Scale("Art", (0, 0.1f, 0.1f), (0.2f, 1.2f, 1.2f), (0.35f, 0.9f, 0.9f), (Hangs - 0.2f, 0.9f, 0.9f), (Hangs, 1.2f, 1.2f),
+                (Hangs + 0.2f, 0.95f, 0.95f), (Lives - 0.5f, 0.95f, 0.95f), (Lives, 0, 0));
         return Template(name).OnLayer(Layers.Projectile).With<SoundOnEnable>(s => s.sound = "Spark_Pop")
             .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 1, Freeze.Rotation, true))
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true))
             .With<Destructible>(d => d.toSpawnOnDestruct = FindEffects.SparkOut)
             .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) =
                 (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider, Layers.PlayerDamageReceiver), false))
-            .With<GoTowardsNearestPlayer>(g => (g.waitBeforeGo, g.speed, g.maxAliveTime, g.updateTargetEachFrame, g.constantMove) = (Hangs, Pace, Lives, true, true))
-            .Child("Heat", o => o.OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.4f, true))       // it is felt before it goes out
-                .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 5, new(160, 60), true)))
+            .With<GoTowardsNearestPlayer>(g =>
+                (g.waitBeforeGo, g.speed, g.maxAliveTime, g.updateTargetEachFrame, g.constantMove) = (Hangs, Pace, Lives, true, true))
+            // it is felt before it goes out
+            .Child("Heat", o => o.OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.4f, true))
+                .With<DamageTrigger>(t =>
+                    (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) =
+                        (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 5, new(160, 60), true)))
             .Child("Art", art => art.At(0, 0, -0.2f).Child("New", o => o.Drawn("beams/spark-new")).Child("Cross", o => o.Drawn("beams/spark").Off()))
             .With<ClipPlayer>(p => p.clip = living);
     }

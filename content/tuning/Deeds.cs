@@ -12,13 +12,14 @@ public sealed class Deeds : ContentPart
             subDirectories =
             [
                 Group("Story", Level(SC1Complete, "Orchard"), Level(SkullCanyonCompleted, "HedgeBoss"), Level(TaoistTempleCompleted, "PotBoss"),
-                    Level(UnderworldCompleted, "DigBoss"), Level(FlammingMountainCompleted, "MFBoss"), Level(GameEnding, "MFBoss"), Moment(KillLadyWithe, new KillLadyWhite())),
+                    Level(UnderworldCompleted, "DigBoss"), Level(FlammingMountainCompleted, "MFBoss"), Level(GameEnding, "MFBoss"),
+                    Moment(KillLadyWithe, new KillLadyWhite())),
                 Group("Counts", Deed(PickUp100Coins, new CoinPickUpAchievement { NumberOfCoinCollected = 100 }),
                     Deed(ThousandCoins, new CoinPickUpAchievement { NumberOfCoinCollected = 1000 }), Deed(AllSkins, new AllSkinUnlockAchievement()),
                     Deed(AllKeys, new KeysAchievement()), Deed(WallJump, new WallJumpAchievement { WallJumpValue = 100 })),
                 Group("Feats", Moment(MaxGlidingDistance, new MaxGlidingDistanceAchievement { distanceToReach = 200 }),
                     Moment(SpeedRun, new SpeedRunAchievement { TimeValue = 160 }), Moment(AnyPowerUp, new ActivatePowerAchievement()),
-                    Moment(ControlFreak, new ControlFreakAchievement()), Moment(Combo, new ComboAchievement { ComboValue = 20 }), Moment(Undying, new UndyingAchievement())),
+                    Moment(ControlFreak, new ControlFreakAchievement()), Moment(Combo, new ComboAchievement()), Moment(Undying, new UndyingAchievement())),
             ],
         },
     };

@@ -20,7 +20,8 @@ public static class Figures
         Folders.Content = Editions.Hold(Project.Content);
         App.IsPlaying = false;
         string name = wanted[(wanted.LastIndexOf('.') + 1)..], kind = wanted[..^name.Length].TrimEnd('.');
-        var found = All(name).Where(figure => kind == "" || figure.Class.Name.Equals(kind, StringComparison.OrdinalIgnoreCase)).GroupBy(figure => figure.Class).OrderBy(group => group.Key.Name).ToArray();
+        var found = All(name).Where(figure => kind == "" || figure.Class.Name.Equals(kind, StringComparison.OrdinalIgnoreCase))
+            .GroupBy(figure => figure.Class).OrderBy(group => group.Key.Name).ToArray();
         if (found is []) throw new ContentException($"Nothing that is built has a figure \"{wanted}\"");
         foreach (var figures in found)
         {
@@ -43,7 +44,8 @@ public static class Figures
             if (name is not null && !bundle.Header.Types.Any(type => Has(type, name))) continue;
             foreach (var (owner, each) in ContentOf(bundle))
                 foreach (var (_, holder, member) in StoredMembers.Of(each))
-                    if (name is null || member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) yield return new(holder.GetType(), member.Name, Said(member.Field.GetValue(holder)), owner);
+                    if (name is null || member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+                        yield return new(holder.GetType(), member.Name, Said(member.Field.GetValue(holder)), owner);
         }
     }
 
@@ -62,7 +64,8 @@ public static class Figures
     }
 
     static string OwnOf(Type type, string name) =>
-        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null && Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } own
+        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null
+            && Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } own
             ? Said(own.Field.GetValue(TypeTable.Of(type).New())) : null;
 
     public static string Said(object value) => value switch

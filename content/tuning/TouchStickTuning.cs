@@ -14,5 +14,6 @@ public sealed class TouchStickTuning : ContentPart
         ],
     });
 
-    static MobileInputParam.OverrideStickParam Aims(ActionType action, SnapDirections directions = SnapDirections.All) => new() { action = action, snapDirection = directions };
+    static MobileInputParam.OverrideStickParam Aims(ActionType action, SnapDirections directions = SnapDirections.All) =>
+        new() { action = action, snapDirection = directions };
 }

@@ -7,7 +7,8 @@ public static class Strip
     public static Mesh Along(Sprite sprite, List<(Vector2 at, Vector2 way)> line, float size = 1, Area inside = null)
     {
         var builder = new Builder();
-        float unit = size / sprite.pixelsPerUnit, up = (sprite.rect.Height - sprite.pivot.Y) * unit, down = sprite.pivot.Y * unit, length = sprite.rect.Width * unit;
+        float unit = size / sprite.pixelsPerUnit, up = (sprite.rect.Height - sprite.pivot.Y) * unit, down = sprite.pivot.Y * unit,
+            length = sprite.rect.Width * unit;
         float walked = 0;
         for (int i = 0; i + 1 < line.Count; i++)
         {
@@ -58,7 +59,8 @@ public static class Strip
     /// A tiling drawing inside an outline.
     public static Mesh Fill(Sprite sprite, Area area, float size = 1)
     {
-        if (sprite.texture.wrap != TextureWrap.Repeat) throw new ContentException($"\"{sprite.Name}\" can't fill an outline: only a drawing with data-repeat=\"xy\" tiles both ways");
+        if (sprite.texture.wrap != TextureWrap.Repeat)
+            throw new ContentException($"\"{sprite.Name}\" can't fill an outline: only a drawing with data-repeat=\"xy\" tiles both ways");
         var mesh = new Mesh { Name = sprite.Name };
         mesh.SetVertices(Array.ConvertAll(area.Corners.ToArray(), corner => corner.At(0)));
         mesh.SetUv(Array.ConvertAll(area.Corners.ToArray(), corner => corner * sprite.pixelsPerUnit / size / sprite.texture.Size));

@@ -9,17 +9,22 @@ public partial class BarefootCentipede
 
     public override SceneObject Make()
     {
-        var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+        var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50)
+            .Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
             .Strikes(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(he, 0, 10);
-        he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot).Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
+        he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot)
+            .Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+                .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
             .With<RingsHollow>(r => r.whose = he.Get<AI2DController>()));
         var (controller, fight) = (he.Get<AI2DController>(), he.Get<EnemyFight>());
         controller.canDie = false;                       // he sits down instead
         (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
-        BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider), blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
+        BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider),
+            blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
-        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform).Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
+        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform)
+            .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
@@ -28,7 +33,8 @@ public partial class BarefootCentipede
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn, m.spitPoison.delayedSpit) = (Shots.Gooseberry(), 10, true);
             (m.spitPoison.timeBetweenEachSpawn, m.spitPoison.sameTimesEnemies, m.spitPoison.distanceSpawn) = (0.25f, 1, 16);
             m.spitPoison.tailFirstBone = new SceneObject("Behind his head", m.Transform).At(0, 19).Transform;
-            (m.spawnLavaMonstersTail.prefabEnemy, m.spawnLavaMonstersTail.numberToSpawn, m.spawnLavaMonstersTail.maxLavaMonsterCountInMap) = (Creatures.Of("EmberSlug"), 5, 0);
+            (m.spawnLavaMonstersTail.prefabEnemy, m.spawnLavaMonstersTail.numberToSpawn, m.spawnLavaMonstersTail.maxLavaMonsterCountInMap) =
+                (Creatures.Of("EmberSlug"), 5, 0);
         });
     }
 
@@ -36,7 +42,9 @@ public partial class BarefootCentipede
     static BoxCollider OnFoot(AI2DController he, BoxCollider box)
     {
         box.Transform.SetParent(he.graphics.Transform);
-        box.Object.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) = (he.graphics.Get<CustomAnimator>(), "big-foot", false, false, false));
+        box.Object.With<BoneFollower>(f =>
+            (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) =
+                (he.graphics.Get<CustomAnimator>(), "big-foot", false, false, false));
         (box.size, box.offset) = (new(11, 9), new(2, -1.5f));
         return box;
     }
@@ -72,7 +80,8 @@ public partial class BarefootCentipede
         Thirds("AfterAttack_Idle", "Stuck", "PullOut");
         Thirds("PullOut", "Lift", "Idle");
         layer.State("Tired", Of("Tired"));
-        foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle" }) layer.State(once, Of(once)).To("Idle").AtEnd();
+        foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle" })
+            layer.State(once, Of(once)).To("Idle").AtEnd();
         return graph;
     }
 }

@@ -10,16 +10,25 @@ public partial class BarefootCentipede
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
 
     // The foot over a third of the roof, and which way he looks.
-    static Pose Over(int third, float lift, Pose body) => body with { PlantX = Third * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
+    static Pose Over(int third, float lift, Pose body) =>
+        body with { PlantX = Third * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
 
     static readonly string[] names = ["left", "middle", "right"];
 
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
-        new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp").Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
-            .At(0, Over(third, Up, sitting with { Eyes = Angry, Sign = Alarm })).At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm })).At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
-            .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth })).At(StampsAt + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
-        new Motion("Stuck " + names[third], 1.8f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Cycle(phase => Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)), sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
+        new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
+            .Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
+            .Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
+            .At(0, Over(third, Up, sitting with { Eyes = Angry, Sign = Alarm }))
+            .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
+            .At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
+            .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
+            .At(StampsAt + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
+        new Motion("Stuck " + names[third], 1.8f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves")
+            .Cycle(phase =>
+                Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)),
+                    sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
         new Motion("Lift " + names[third], 0.5f).Quick(2).At(0, Over(third, 0, sitting)).At(0.5f, Over(third, Up, sitting)),
     });
 
@@ -29,17 +38,30 @@ public partial class BarefootCentipede
         .. Stamps,
 
         // cheeks full of hot peas
-        new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitsAt, "SpawnProjectile", "0").Call(SpitsAt, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
-            .At(0, sitting).At(0.3f, cheeky).At(SpitsAt - 0.1f, cheeky with { Lean = -30 }).At(SpitsAt, sitting with { Lean = -34, Nod = 14, Mouth = Oh, Eyes = Wince }).At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince }).At(4, sitting),
+        new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitsAt, "SpawnProjectile", "0")
+            .Call(SpitsAt, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
+            .At(0, sitting)
+            .At(0.3f, cheeky)
+            .At(SpitsAt - 0.1f, cheeky with { Lean = -30 })
+            .At(SpitsAt, sitting with { Lean = -34, Nod = 14, Mouth = Oh, Eyes = Wince })
+            .At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince })
+            .At(4, sitting),
 
         // on two toes
         Heard("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
-            .At(0, sitting).At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh }).At(1.6f, sitting with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh }).At(2.4f, sitting),
+            .At(0, sitting)
+            .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
+            .At(1.6f, sitting with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
+            .At(2.4f, sitting),
 
         // "Ow!"
-        new Motion("Tired", 1.6f, loops: true).Call(0.1f, "Sound", "Centipede_Hurt").Cycle(phase => dizzy with { Hat = 0, PlantX = 900, Grip = 20 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), BothHands = 1, Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau) }),
+        new Motion("Tired", 1.6f, loops: true).Call(0.1f, "Sound", "Centipede_Hurt")
+            .Cycle(phase =>
+                dizzy with { Hat = 0, PlantX = 900, Grip = 20 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), BothHands = 1, Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau) }),
         new Motion("WeaknessBroken", 1.6f).Quick(2.4f).Call(0, "Sound", SoundOf("centipede", Cry.Ouch)).Call(0.1f, "SpawnFX", FightEffects.ShotBurst)
-            .At(0, reared with { PlantX = 900, Grip = 0, Eyes = Wince, Sign = null }).At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 }).At(1.6f, sitting with { PlantX = 900, Eyes = Angry }),
+            .At(0, reared with { PlantX = 900, Grip = 0, Eyes = Wince, Sign = null })
+            .At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 })
+            .At(1.6f, sitting with { PlantX = 900, Eyes = Angry }),
         new Motion("TiredLoop_ToIdle", 0.9f).Quick(2).At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 }).At(0.9f, sitting with { PlantX = 900 }),
 
         .. base.Own.Where(motion => motion.Name is "Walk" or "WalkBack" or "Run" or "Turn" or "Joke" or "Taunt" or "Attack"),

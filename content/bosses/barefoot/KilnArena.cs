@@ -13,8 +13,12 @@ public sealed class KilnArena() : BossArena("Barefoot")
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // up to where heroes are stopped, as nobody fits between
         var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
-            m.fightTail.attackZones = [.. Enumerable.Range(0, 3).Select(third => new TailAttackStateV2.AttackTypeAndZone { type = (TailAttackStateV2.AttackType)third, zone = Zone("Third", 32 * (third - 1), 24, 32, 60).Get<Collider>() })];
-            (m.spawnLavaMonstersTail.leftSpawningTarget, m.spawnLavaMonstersTail.rightSpawningTarget) = (At("Left end", -40, 1).Transform, At("Right end", 40, 1).Transform);
+            m.fightTail.attackZones =
+                [.. Enumerable.Range(0, 3)
+                    .Select(third =>
+                        new TailAttackStateV2.AttackTypeAndZone { type = (TailAttackStateV2.AttackType)third, zone = Zone("Third", 32 * (third - 1), 24, 32, 60).Get<Collider>() })];
+            (m.spawnLavaMonstersTail.leftSpawningTarget, m.spawnLavaMonstersTail.rightSpawningTarget) =
+                (At("Left end", -40, 1).Transform, At("Right end", 40, 1).Transform);
             m.waitingForDeath.toActivateOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
         var tiles = Place("Tiles").Put<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
@@ -31,10 +35,16 @@ public sealed class KilnArena() : BossArena("Barefoot")
     }
 
     // It comes down on its mark, or is struck back.
-    static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f).Drawn("embers/bricks/course-short")
+    static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f)
+        .Drawn("embers/bricks/course-short")
         .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
-        .With<Projectile>(p => (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision, p.fxToSpawnOnGroundCollision) = (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
-        .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
+        .With<Projectile>(p =>
+            (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision,
+                p.fxToSpawnOnGroundCollision) =
+                (Projectile.ProjectileMovementType.NoMove, 0.5f, true, true, FightEffects.ShotBurst, FightEffects.Burrow))
+        .With<DamageTrigger>(t =>
+            (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) =
+                (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
         .With<StruckBack>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
 
     SceneObject actor;                                  // who plays him in both scenes
@@ -74,7 +84,8 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Distance()
     {
-        foreach (var (name, z, art, y) in new[] { ("Night", 3500f, "sky/1-night", 0f), ("Stars", 3400f, "sky/stars", 0f), ("Great kiln", 900f, "sky/2-great-kiln", 560f), ("Heaps", 300f, "sky/3-heaps", 760f) })
+        foreach (var (name, z, art,
+            y) in new[] { ("Night", 3500f, "sky/1-night", 0f), ("Stars", 3400f, "sky/stars", 0f), ("Great kiln", 900f, "sky/2-great-kiln", 560f), ("Heaps", 300f, "sky/3-heaps", 760f) })
         {
             var plane = new Plane(name, z, world: "embers");
             for (int side = -1; side < 2; side++)

@@ -52,7 +52,8 @@ public sealed partial class BurrowArena
         var story = new Storyboard("Good night", Ends + 0.4f);
         var room = Middle;
         Plane him = new("Good old Digger", 0.3f), light = new("Night light", -0.5f, world: Drawn), door = new("Cupboard", 2.2f, world: Drawn);
-        SceneObject digger = him.Living(nameof(Digger), "Sees", 1300, 850, flip: true), lamp = light.Put("night-light", 1090, 820, 0.5f), cupboard = door.Put("cupboard", 1660, 850, 0.9f);
+        SceneObject digger = him.Living(nameof(Digger), "Sees", 1300, 850, flip: true), lamp = light.Put("night-light", 1090, 820, 0.5f),
+            cupboard = door.Put("cupboard", 1660, 850, 0.9f);
 
         story.At(0).Look(room).Hide(beaten).Show(digger, lamp, cupboard).Sound("Bluebell_Ring").Gather(World(-10, 0));
         story.At(0.2f, 0.9f).Push(lamp, new(-9, 6), Ease.Out).Grow(lamp, 1.6f, Ease.Out);

@@ -39,13 +39,19 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
-        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).Switched());        // he runs against them, and leaves room in the picture for who is cornered
+        // he runs against them, and leaves room in the picture for who is cornered
+        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).Switched());
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
-        digger.GetBelow<ShakesTheRoof>().shaken = [At("Quake", 0).Put<ShakeCamActivable>(), Place("Pads").Put<VibrationActivable>(v => (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Put<PlayersReference>()], 0.8f, 0.6f))];
+        digger.GetBelow<ShakesTheRoof>().shaken =
+            [At("Quake", 0).Put<ShakeCamActivable>(), Place("Pads")
+                .Put<VibrationActivable>(v =>
+                    (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Put<PlayersReference>()], 0.8f, 0.6f))];
         digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
-            (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) = (true, [.. Enumerable.Range(1, 3).Select(Rock)], [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
+            (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
+                (true, [.. Enumerable.Range(1, 3).Select(Rock)],
+                    [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
 
         Fight.opening = WhoWokeHim(isKnown: wakes != null);
         Sleeps = Place("He sleeps").Put<ToggleActivable>();
@@ -87,7 +93,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
         const float drawn = 64, wide = 2110, high = 1000;          // pixels: a tall window sees over the roof
-        new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
+        new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1)
+            .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
         var roof = new Plane("Roof of the room", 4, world: Drawn);
         roof.Put("roof", 960, 0, 1);
         var lamps = new Plane("Lamps", 2.9f, atPlay: true, world: Drawn);
@@ -106,7 +113,10 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     {
         const float width = 17;
         var post = new Plane("Post", 1.6f, atPlay: true, world: Drawn).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
-        return Shelf("Beam", x, Beams, width).Put<Rafter>(r => (r.width, r.post, r.shown, r.sound, r.spring) = (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
+        return Shelf("Beam", x, Beams, width)
+            .Put<Rafter>(r =>
+                (r.width, r.post, r.shown, r.sound, r.spring) =
+                    (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
 
     static readonly float[] rocks = [1.5f, 1.9f, 1.2f];          // sizes: none is small enough to be missed
@@ -125,7 +135,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var stone = Props.Rock($"{Drawn}/rock-{kind}", rocks[kind - 1]);
         stone.Transform.SetParent(rock.Transform);
         var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.2f, true))
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true))
+            .With<DamageTrigger>(t =>
+                (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true))
             .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(Drawn + "/fall"));
         return rock.Tuned<FallingRock>(f =>
         {

@@ -15,8 +15,10 @@ public partial class Digger
     {
         var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 13, height: 25, speed: Pads).Dressed(walk: 8, Acts())
             .Introduced("digger", "Bosses/Digger").NeverCalm().StrikesAsSeen()
-            .Attacks(Normal, Blow("Swipe", damage: 12, push: 600)).Attacks(Special, Blow("Roar", damage: 18, push: 800)).Attacks(Up, Blow("Rush", damage: 14, push: 800)).Attacks(Down, Blow("Shake", damage: 8, push: 700))
-            .Attacks(Distance, new EnemyAttack { Name = "Pillow", duration = 1, damageValue = 6, projectile = Shots.Of(Shots.Pillow), projectilesInfos = [new()] })
+            .Attacks(Normal, Blow("Swipe", damage: 12, push: 600)).Attacks(Special, Blow("Roar", damage: 18, push: 800))
+            .Attacks(Up, Blow("Rush", damage: 14, push: 800)).Attacks(Down, Blow("Shake", damage: 8, push: 700))
+            .Attacks(Distance,
+                new EnemyAttack { Name = "Pillow", duration = 1, damageValue = 6, projectile = Shots.Of(Shots.Pillow), projectilesInfos = [new()] })
             .Tuned<AI2DController>(Stands).Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
@@ -30,7 +32,8 @@ public partial class Digger
         // his paws feel a wall long before he is in it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
-        return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<EasesUp>().With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
+        return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<EasesUp>()
+            .With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
         [
             new() { turns = [Bout, Shake, Bout, Shake, To(Taunt)], pause = 0.2f },
             new() { life = TwoThirds, turns = [Bout, Shake, Throw, Bout, Shake, To(Taunt)], pause = 0.2f },
@@ -44,7 +47,8 @@ public partial class Digger
     static BossTurns.Turn Throw => new() { state = SpecialAttack, set = Distance };
 
     static SceneObject Tricks(SceneObject digger) => digger
-        .Can<SimpleGoToPlayerStateHolder>(AfterAttack, h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Arms), under: FightGeneral)
+        .Can<SimpleGoToPlayerStateHolder>(AfterAttack,
+            h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Arms), under: FightGeneral)
         .Can<BearAttackStateHolder>(BearAttack, h =>
         {
             (h.state.attackSetIn, h.state.attackSetOut, h.state.runSpeedRatio) = (Normal, Special, 8 / Pads);
@@ -60,9 +64,11 @@ public partial class Digger
             (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);
             (h.state.forceOnHitWall, h.state.rollingDuration) = (0, 3);
         }, under: Base)
-        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", CapUp, 2), under: Base);
+        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", CapUp, 2),
+            under: Base);
 
-    static void Shows(TauntState state, string motion) => (state.animToGo, state.animOut, state.skipOut, state.stateToGoAfter) = (motion, "Idle", true, AfterAttack);
+    static void Shows(TauntState state, string motion) =>
+        (state.animToGo, state.animOut, state.skipOut, state.stateToGoAfter) = (motion, "Idle", true, AfterAttack);
 
     // Nobody moves him, and he hears through the whole room.
     static void Stands(AI2DController c)
@@ -75,8 +81,10 @@ public partial class Digger
     static AnimatorGraph Acts()
     {
         var graph = FoeAnimator.For(nameof(Digger));
-        graph.layers[0].states.Find(state => state.name == "Attack").Mix("AttackSet_Index", ((int)Down, Characters.SkeletonOf(nameof(Digger)).FindClip("Shake").Bare()));
-        foreach (string motion in new[] { Yawn, Sneeze, CapUp }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Digger)).FindClip(motion).Bare()).To("Idle").AtEnd();
+        graph.layers[0].states.Find(state => state.name == "Attack")
+            .Mix("AttackSet_Index", ((int)Down, Characters.SkeletonOf(nameof(Digger)).FindClip("Shake").Bare()));
+        foreach (string motion in new[] { Yawn, Sneeze, CapUp })
+            graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Digger)).FindClip(motion).Bare()).To("Idle").AtEnd();
         return graph;
     }
 }

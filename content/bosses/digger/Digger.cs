@@ -10,7 +10,8 @@ public partial class Digger : Boss
     const float RaisedArm = 95;                    // degrees from which an arm is before all else
     const float BeforeQuilt = 21;
 
-    static readonly Fabric tassel = new(Stiff: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40), quilt = new(Stiff: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Wide: 0.2f, Bend: 26);
+    static readonly Fabric tassel = new(Stiff: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
+        quilt = new(Stiff: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Wide: 0.2f, Bend: 26);
 
     public Digger() : base("digger")
     {

@@ -29,7 +29,9 @@ public abstract class Centipede() : Boss("centipede")
         float order = 20 - 2 * i;
         var joint = Add($"shell-{i + 1}", Find(Figure), default, Read(drawing).Pivot);
         Draw(drawing, joint, joint.Origin, 0, order, joint.Name);
-        if (hasHedge) Hinge("hedge-" + hedges[i % hedges.Length], joint, new(190, 34), order - 0.5f, pose => 0.5f * pose.Tail + 2 * pose.Wave(0.7f, i * 0.13f), $"hedge-{i + 1}");
+        if (hasHedge)
+            Hinge("hedge-" + hedges[i % hedges.Length], joint, new(190, 34), order - 0.5f, pose => 0.5f * pose.Tail + 2 * pose.Wave(0.7f, i * 0.13f),
+                $"hedge-{i + 1}");
         shells.Add(new(joint, hasLegs ? [Leg(joint, i, order + 0.4f, ""), Leg(joint, i + 2, order - 0.8f, "-far")] : []));
     }
 
@@ -37,8 +39,11 @@ public abstract class Centipede() : Boss("centipede")
     Joint Leg(Joint shell, int number, float order, string far)
     {
         string shoe = Shoe(number);
-        Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), Read("thigh").Pivot), shin = Add($"shin-{number}{far}", thigh, new(38, 95), Read("shin").Pivot), foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
-        foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) }) Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
+        Joint thigh = Add($"thigh-{number}{far}", shell, new(far == "" ? 234 : 150, 302), Read("thigh").Pivot),
+            shin = Add($"shin-{number}{far}", thigh, new(38, 95), Read("shin").Pivot),
+            foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
+        foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) })
+            Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
         Rule(pose =>
         {
             float kick = (7 + 22 * pose.Sway) * pose.Wave(pose.Sway > 0.4f ? 2.2f : 0.9f, number * 0.21f) + 60 * pose.Twist;
@@ -57,8 +62,12 @@ public abstract class Centipede() : Boss("centipede")
     // He ploughs through whatever lies under him, and the turf hides where he ends.
     protected static void ComesOutOfTheGround(SceneObject body)
     {
-        body.Tuned<AI2DController>(c => (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) = (false, false, true, 200, false))
-            .Tuned<AI2DController>(c => (c.receiveForceFromHitsRatio, c.canBeStunned, c.minimumXForceForHitAnim, c.minimumYForceForJumpHitAnim) = (0, false, 5000, 5000)).Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null)
+        body.Tuned<AI2DController>(c =>
+            (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) =
+                (false, false, true, 200, false))
+            .Tuned<AI2DController>(c =>
+                (c.receiveForceFromHitsRatio, c.canBeStunned, c.minimumXForceForHitAnim, c.minimumYForceForJumpHitAnim) = (0, false, 5000, 5000))
+            .Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null)
             .Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front").With<Mound>());
         body.Get<AI2DController>().physicCol.Get<Collider>().IsTrigger = true;
         BehindTheTurf(body.Get<AI2DController>().graphics);
@@ -79,7 +88,8 @@ public abstract class Centipede() : Boss("centipede")
             (c.receiveForceFromHitsRatio, c.canBeStunned) = (0, false);
             c.physicCol.Get<Collider>().IsTrigger = true;
             ((BoxCollider)c.damageReceiverCollider).Tuned(box => (box.size, box.offset) = (new(soft, 5), new(size + 3 - soft / 2, 0)));
-        }).Tuned<RigidBody>(b => b.Kind = BodyKind.Kinematic).Tuned<EnemyFight>(f => f.canBeGrabbed = f.hasLightHitAnim = false).Tuned<OnSpawnEnemy>(s => s.shadow = null);
+        }).Tuned<RigidBody>(b => b.Kind = BodyKind.Kinematic).Tuned<EnemyFight>(f => f.canBeGrabbed = f.hasLightHitAnim = false)
+            .Tuned<OnSpawnEnemy>(s => s.shadow = null);
         BehindTheTurf(body.Get<AI2DController>().graphics);
     }
 

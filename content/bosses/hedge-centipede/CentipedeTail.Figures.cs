@@ -9,8 +9,10 @@ public partial class CentipedeTail
 
     public override SceneObject Make()
     {
-        var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 150, width: 5, height: 5, speed: 50).Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
-            .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0)).Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
+        var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 150, width: 5, height: 5, speed: 50)
+            .Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
+            .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(tail, Size, Soft);
         tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail);
@@ -28,7 +30,8 @@ public partial class CentipedeTail
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Fry"), 4);
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 8);
-            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) = (ActionId.Grab, 6, 0.8f);
+            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) =
+                (ActionId.Grab, 6, 0.8f);
         });
     }
 
@@ -39,13 +42,17 @@ public partial class CentipedeTail
         {
             triggeredAtLifeRatio = 0.66f,
             generalSpeed = 1.2f,
-            attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.5f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f), Share(CentipedeBossAttackType.SpawnLittleEnemies, 0.25f)],
+            attacksAndRatio =
+                [Share(CentipedeBossAttackType.NormalAttack, 0.5f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f),
+                    Share(CentipedeBossAttackType.SpawnLittleEnemies, 0.25f)],
         },
         new()
         {
             triggeredAtLifeRatio = 0.33f,
             generalSpeed = 1.4f,
-            attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.45f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f), Share(CentipedeBossAttackType.SpitPoison, 0.3f)],
+            attacksAndRatio =
+                [Share(CentipedeBossAttackType.NormalAttack, 0.45f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f),
+                    Share(CentipedeBossAttackType.SpitPoison, 0.3f)],
         },
     ];
 

@@ -20,7 +20,8 @@ public sealed partial class HedgeArena
 
     /// What he thinks of, up to the left of him.
     public static SceneObject Thought(float x, float y) => Piece("Thought", "orchard/hedge/thought", x, y, 1, z: -0.4f, flip: true).Off()
-        .Child("Boot", o => o.At(2.6f, 4.6f, -0.01f).Scaled(1.2f, 1.2f).Drawn("creatures/centipede/shoe-boot")).Child("Heart", o => o.At(6.4f, 5.6f, -0.02f).Drawn("orchard/hedge/heart"));
+        .Child("Boot", o => o.At(2.6f, 4.6f, -0.01f).Scaled(1.2f, 1.2f).Drawn("creatures/centipede/shoe-boot"))
+        .Child("Heart", o => o.At(6.4f, 5.6f, -0.02f).Drawn("orchard/hedge/heart"));
 
     public static SceneObject Piece(string name, string art, float x, float y, float size = 1, float angle = 0, float z = 0.1f, bool flip = false) =>
         At(name, x, y, z).Scaled(flip ? -size : size, size).Turned(angle).Drawn(art);
@@ -64,7 +65,8 @@ public sealed partial class HedgeArena
     {
         const float unit = 40;                          // of the drawings
         return At("Foot", x, 6.6f, -0.5f).Scaled(1.2f, 1.2f)
-            .Child("Thigh", o => o.At(0, 0, 0.02f).Drawn("creatures/centipede/thigh")).Child("Shin", o => o.At(0, -66 / unit, 0.01f).Drawn("creatures/centipede/shin"))
+            .Child("Thigh", o => o.At(0, 0, 0.02f).Drawn("creatures/centipede/thigh"))
+            .Child("Shin", o => o.At(0, -66 / unit, 0.01f).Drawn("creatures/centipede/shin"))
             .Child("Shoe", o => o.At(0, -158 / unit).Drawn(shoe is null ? "orchard/hedge/toes" : "creatures/centipede/shoe-" + shoe));
     }
 
@@ -72,14 +74,19 @@ public sealed partial class HedgeArena
     {
         var story = new Storyboard("He goes", seconds: 5.4f);
         var hedge = At("Hedge", 40, 3.4f, -0.2f).Off().Scaled(1.5f, 1.5f)
-            .Child("Box", o => o.Scaled(1.2f, 1.2f).Drawn("creatures/centipede/hedge-box")).Child("Hen", o => o.At(5.6f, 0.6f, 0.01f).Drawn("creatures/centipede/hedge-hen")).Child("Ball", o => o.At(-5, 0, 0.01f).Drawn("creatures/centipede/hedge-balls"));
-        foreach (float x in new[] { -5.5f, -3.4f, -1.4f, 0.8f, 3, 5.2f }) hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
+            .Child("Box", o => o.Scaled(1.2f, 1.2f).Drawn("creatures/centipede/hedge-box"))
+            .Child("Hen", o => o.At(5.6f, 0.6f, 0.01f).Drawn("creatures/centipede/hedge-hen"))
+            .Child("Ball", o => o.At(-5, 0, 0.01f).Drawn("creatures/centipede/hedge-balls"));
+        foreach (float x in new[] { -5.5f, -3.4f, -1.4f, 0.8f, 3, 5.2f })
+            hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
         var eyes = Piece("Eyes", "orchard/hedge/eyes-1", 40, 7.2f, 1.7f, z: -0.3f).Off();
         story.At(0).Show(hedge).Look(World(26, 12), width: 62);
         for (int i = 0; i < 9; i++)
         {
             float at = 0.1f + 0.12f * i;
-            var shoe = Piece("Boot of his", "creatures/centipede/shoe-" + shoes[i % shoes.Length], 10 + 1.7f * (i * 4 % 9), 30, 0.5f, 40 * i, -0.05f * i / 9).Off();
+            var shoe =
+                Piece("Boot of his", "creatures/centipede/shoe-" + shoes[i % shoes.Length], 10 + 1.7f * (i * 4 % 9), 30, 0.5f, 40 * i, -0.05f * i / 9)
+                .Off();
             story.At(at).Show(shoe);
             story.At(at, at + 0.5f).Move(shoe, World(10 + 1.7f * (i * 4 % 9), 0.8f + 0.5f * (i / 3)), Ease.In).Sound("Centipede_March");
         }

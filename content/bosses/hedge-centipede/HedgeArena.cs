@@ -51,14 +51,16 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             m.threat = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
             m.wish = Beside(Thought(0, 0), -4, 0);       // of your boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
-            (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
+            (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
+                (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
             m.beforeAttackTail.hole = Zone("Ditch", -4, -3, 11, 6).Get<Collider>();
             m.tailAttack.rockToSpawnActivable = hens;
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
             {
                 shower.positionsToSpawnEnemies = [Point("Over the left", -22, 14), Point("Over the right", 22, 14)];
-                (shower.leftSpawningTarget, shower.rightSpawningTarget, shower.center) = (Point("Left end", -40, 1), Point("Right end", 40, 1), Point("Middle", 0, 0));
+                (shower.leftSpawningTarget, shower.rightSpawningTarget, shower.center) =
+                    (Point("Left end", -40, 1), Point("Right end", 40, 1), Point("Middle", 0, 0));
             }
             var dying = m.waitingForDeath;
             (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Lies down", 16, 2, -90), Point("Look here", 16, 8));
@@ -91,15 +93,20 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     public static SceneObject Shaken(string name, string art, float size, float damage, string sound)
     {
         var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
-            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f })).Struck<PhysicHittableObject>(speed: 30)
-            .Child("Falls", o => Hurts(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players)).Child("Is thrown", o => Hurts(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+            .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f }))
+            .Struck<PhysicHittableObject>(speed: 30)
+            .Child("Falls", o => Hurts(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players))
+            .Child("Is thrown", o => Hurts(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
         thing.Transform.Find("Art").Object.At(0, -Props.Radius);
-        return thing.With<ShakenLoose>(l => (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
+        return thing.With<ShakenLoose>(l =>
+            (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
-    static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
-        .With<HurtsInFlight>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
+    static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)
+        .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+        .With<HurtsInFlight>(t =>
+            (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
     // It is out for a walk, far behind.
     static void HisMiddle(string air, float thick)

@@ -11,7 +11,9 @@ public sealed partial class LoftArena
     Activable Opening()
     {
         var tongs = At("Tongs at work", -6, 100, -0.4f).Turned(-90).Shows(nameof(LongTongs), "Looking for you");
-        var umbrella = At("Umbrella", -6, 5, -0.2f).Turned(8).Child("Art", o => o.Drawn(Art + "/umbrella")).Child("Label", o => o.At(1, 0.5f, -0.02f).Off().Scaled(0.8f, 0.8f).Drawn(Art + "/label").Child("String", line => line.At(-1.2f, 3, 0.05f).Scaled(1.2f, 4).Drawn(Roof + "/string")));
+        var umbrella = At("Umbrella", -6, 5, -0.2f).Turned(8).Child("Art", o => o.Drawn(Art + "/umbrella"))
+            .Child("Label", o => o.At(1, 0.5f, -0.02f).Off().Scaled(0.8f, 0.8f).Drawn(Art + "/label")
+                .Child("String", line => line.At(-1.2f, 3, 0.05f).Scaled(1.2f, 4).Drawn(Roof + "/string")));
 
         var story = new Storyboard("He tidies up", seconds: 5);
         story.At(0).Look(World(-6, 12), width: 58).Gather(World(-18, 0)).Sound("Fingers_Creak");

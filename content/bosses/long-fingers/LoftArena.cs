@@ -28,7 +28,8 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             Box(36 * side, 0.2f);               // right behind it heroes are stopped: nobody gets stuck between
             Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
-        Place("Pots on strings").Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
+        Place("Pots on strings")
+            .Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
         foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(Roof + "/string");
         Step(Tongs());
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
@@ -59,19 +60,25 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         light.Put("lamp", X(0), Y(52), 0.9f);
         foreach (var (i, (x, y, size)) in new[] { (-31.5f, 33f, 1f), (-22, 28.5f, 0.84f), (21, 28.5f, 0.88f), (30, 32.5f, 1) }.Index())
             At("Mask", x, y, 1).Scaled(size, size).Turned(i % 2 == 0 ? 6 : -5)
-                .Child("Glad", o => o.Drawn(Roof + "/mask-glad")).Child("Angry", o => o.Drawn(Roof + "/mask-angry").Off()).Child("Sad", o => o.Drawn(Roof + "/mask-sad").Off())
-                .With<PullsHisFaces>(m => (m.glad, m.angry, m.sad, m.late) = (m.Transform.Find("Glad").Object, m.Transform.Find("Angry").Object, m.Transform.Find("Sad").Object, i == 2 ? 1.4f : 0.15f * i));
+                .Child("Glad", o => o.Drawn(Roof + "/mask-glad")).Child("Angry", o => o.Drawn(Roof + "/mask-angry").Off())
+                .Child("Sad", o => o.Drawn(Roof + "/mask-sad").Off())
+                .With<PullsHisFaces>(m =>
+                    (m.glad, m.angry, m.sad, m.late) =
+                        (m.Transform.Find("Glad").Object, m.Transform.Find("Angry").Object, m.Transform.Find("Sad").Object,
+                            i == 2 ? 1.4f : 0.15f * i));
     }
 
     static SceneObject Box(float x, float z) =>
-        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood").Child("Art", o => o.At(0, -5, z).Drawn(Roof + "/den-box")).Transform.Find("Art").Object;
+        Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood")
+            .Child("Art", o => o.At(0, -5, z).Drawn(Roof + "/den-box")).Transform.Find("Art").Object;
 
     SceneObject Tongs()
     {
         var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, Above + 50);
         var fighter = tongs.Get<AI2DController>();
         At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true)).Child("Sitter", o => o.Child(Creatures.Of(nameof(LongFingers)), his => his.At(0, -1.7f)))
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true))
+            .Child("Sitter", o => o.Child(Creatures.Of(nameof(LongFingers)), his => his.At(0, -1.7f)))
             .Child("Wood", Beam)
             .With<Perch>(p =>
             {
@@ -79,23 +86,30 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                 (p.overhead, p.fxOnToes, p.seats) = (PotOnString(), FindEffects.PotBroken, [0, 18, 0, -18]);
             });
         foreach (var mask in Scenes.FindAll<PullsHisFaces>()) mask.whom = Scenes.FindFirst<Perch>().sitter;
-        tongs.With<OpenToFriends>(o => (o.body, o.whileShown, o.zone) = (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"], FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
+        tongs.With<OpenToFriends>(o =>
+            (o.body, o.whileShown, o.zone) =
+                (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"],
+                    FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
             m.tailAttack.rockToSpawnActivable = Place("Shaken loose").Put<SpawnGameObjectRandomActivable>(s =>
             {
-                (s.triggerOnlyOnce, s.toSpawn) = (true, [.. new[] { "boot", "slipper", "sock" }.Select(kind => HedgeArena.Shaken("Lost " + kind, $"{Art}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
+                (s.triggerOnlyOnce, s.toSpawn) =
+                    (true, [.. new[] { "boot", "slipper", "sock" }.Select(kind =>
+                        HedgeArena.Shaken("Lost " + kind, $"{Art}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
                 s.whereToSpawn = [.. new[] { -22, -13, -5, 5, 13, 22 }.Select(x => Point("Lost thing", x, 38))];
             });
             m.invisiblePosition = Point("Hidden", 0, Above + 70);
             m.fightTail.megaAttackPosition = Point("Falls down", 0, LongTongs.Size + 4, -90);
-            (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) = (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));
+            (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
+                (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
             {
                 shower.positionsToSpawnEnemies = [Point("Over the left", -20, 18), Point("Over the right", 20, 18)];
-                (shower.leftSpawningTarget, shower.rightSpawningTarget, shower.center) = (Point("Left end", -36, 8), Point("Right end", 36, 8), Point("Middle", 0, 0));
+                (shower.leftSpawningTarget, shower.rightSpawningTarget, shower.center) =
+                    (Point("Left end", -36, 8), Point("Right end", 36, 8), Point("Middle", 0, 0));
             }
             var dying = m.waitingForDeath;
             (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 10));
@@ -109,7 +123,8 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         const float half = 10.2f;                       // units
         beam.At(0, 0, 0.1f).Child("Plank", o => o.At(-half, 0).Scaled(0.8f, 0.8f).Drawn(Roof + "/rafter"));
         foreach (int side in new[] { -1, 1 })
-            beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(Roof + "/rafter-end")).Child("Rope", o => o.At(side * (half - 1), 0).Rope(44));
+            beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(Roof + "/rafter-end"))
+                .Child("Rope", o => o.At(side * (half - 1), 0).Rope(44));
         beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(Roof + "/sack"));
     }
 

@@ -39,14 +39,25 @@ public sealed class LongFingers : Boss
     protected override Motion[] Own =>
     [
         // counting, on his fingers
-        new Motion("Idle", 2.4f, loops: true).Quick(1.6f).Cycle(phase => stand with { Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau), Near = (60 + 10 * MathF.Sin(3 * phase * MathF.Tau), 80), Far = (50, 90 + 12 * MathF.Sin(3 * phase * MathF.Tau)), Tail = 10 * MathF.Sin(phase * MathF.Tau) }).Blink(1.3f),
+        new Motion("Idle", 2.4f, loops: true).Quick(1.6f)
+            .Cycle(phase =>
+                stand with { Nod = 8 + 6 * MathF.Sin(phase * MathF.Tau), Near = (60 + 10 * MathF.Sin(3 * phase * MathF.Tau), 80), Far = (50, 90 + 12 * MathF.Sin(3 * phase * MathF.Tau)), Tail = 10 * MathF.Sin(phase * MathF.Tau) })
+            .Blink(1.3f),
         Breathing("Walk", 1, stand, stand), Breathing("Run", 1, stand, stand), Breathing("WalkBack", 1, stand, stand),
         new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
         Heard("Attack", 0.9f, Cry.Effort).Quick(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
         Heard("Hit", 0.4f, Cry.Ouch).Quick(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
-        Heard("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 }).At(0.6f, Hurt with { Lean = 20, Near = (150, 40), Far = (130, 40), Hat = 30, Sign = Dizzy }).At(1.6f, stand),
-        Heard("Rummages", 1.6f, Cry.Jeer).Quick(2).At(0, stand).At(0.3f, stand with { Lean = 24, Nod = 40, Near = (20, 30), Tail = 40 }).At(0.9f, stand with { Lean = 24, Nod = 40, Near = (40, 10), Tail = -40 }).At(1.2f, Threat with { Eyes = Glad }).At(1.6f, stand),
-        new Motion("Tired", 1.2f, loops: true).Cycle(phase => stand with { Lean = 30, Nod = 36 + 6 * MathF.Sin(phase * MathF.Tau), Near = (10, 10), Far = (6, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy }),
+        Heard("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 })
+            .At(0.6f, Hurt with { Lean = 20, Near = (150, 40), Far = (130, 40), Hat = 30, Sign = Dizzy }).At(1.6f, stand),
+        Heard("Rummages", 1.6f, Cry.Jeer).Quick(2)
+            .At(0, stand)
+            .At(0.3f, stand with { Lean = 24, Nod = 40, Near = (20, 30), Tail = 40 })
+            .At(0.9f, stand with { Lean = 24, Nod = 40, Near = (40, 10), Tail = -40 })
+            .At(1.2f, Threat with { Eyes = Glad })
+            .At(1.6f, stand),
+        new Motion("Tired", 1.2f, loops: true)
+            .Cycle(phase =>
+                stand with { Lean = 30, Nod = 36 + 6 * MathF.Sin(phase * MathF.Tau), Near = (10, 10), Far = (6, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy }),
     ];
 
     /// He only looks on: what is fought are his tongs.

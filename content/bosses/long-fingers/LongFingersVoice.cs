@@ -7,9 +7,13 @@ sealed class LongFingersVoice() : CreatureVoice("thief", pitch: 210)
 
     public override IEnumerable<Effect> Noises =>
     [
-        new Effect("FingersSnip", 2, seed => Material.Tine.Strike(1500, seed, 0.8f, 0.15f).With(Material.Tine.Strike(1900, seed + 2, 0.8f, 0.12f), 0.05f)).On("Fingers_Snip").At(0.35f),
-        new Effect("FingersSnap", 2, seed => Material.Wood.Strike(170, seed, 1.3f, 1.4f).With(Material.Tine.Strike(900, seed, 1, 0.2f), 0, 0.6f)).On("Fingers_Snap").At(0.6f),
-        new Effect("FingersCreak", 1, seed => Take.Tone(0.3f, 190, 260, 1, 0.02f).Quiver(34, 0.8f).Band(600, 900, 1.4f).Swell(0.05f, 0.12f)).On("Fingers_Creak").At(0.3f),
+        new Effect("FingersSnip", 2, seed => Material.Tine.Strike(1500, seed, 0.8f, 0.15f)
+            .With(Material.Tine.Strike(1900, seed + 2, 0.8f, 0.12f), 0.05f))
+            .On("Fingers_Snip").At(0.35f),
+        new Effect("FingersSnap", 2, seed => Material.Wood.Strike(170, seed, 1.3f, 1.4f).With(Material.Tine.Strike(900, seed, 1, 0.2f), 0, 0.6f))
+            .On("Fingers_Snap").At(0.6f),
+        new Effect("FingersCreak", 1, seed => Take.Tone(0.3f, 190, 260, 1, 0.02f).Quiver(34, 0.8f).Band(600, 900, 1.4f).Swell(0.05f, 0.12f))
+            .On("Fingers_Creak").At(0.3f),
         new Effect("FingersLash", 2, seed => Take.Noise(0.25f, seed).Band(500, 1800, 1.1f).Swell(0.08f, 0.12f)).On("Fingers_Lash").At(0.4f),
     ];
 }

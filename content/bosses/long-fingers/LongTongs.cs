@@ -48,7 +48,8 @@ public sealed partial class LongTongs : Boss
         for (int i = 0; i <= rings.Length; i++)
         {
             var joint = i < rings.Length ? rings[i] : tip;
-            float far = MathF.Max(0, i - Behind) / (float)Before, turn = (3 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.08f) * MathF.Max(0.2f, far) + pose.Tool * far * far;
+            float far = MathF.Max(0, i - Behind) / (float)Before,
+                turn = (3 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.08f) * MathF.Max(0.2f, far) + pose.Tool * far * far;
             (joint.Spot, joint.Turn, joint.Scale) = (at, turn - 90, new(i < rings.Length ? Thick : 1));
             at += Link * Angles.ToDirection(turn);
         }
@@ -65,8 +66,10 @@ public sealed partial class LongTongs : Boss
 
     public override SceneObject Make()
     {
-        var tongs = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 4, height: 4, speed: 50).Dressed(walk: 50, CentipedeTail.Acts(Characters.SkeletonOf(Name)))
-            .Strikes(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0)).Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
+        var tongs = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 4, height: 4, speed: 50)
+            .Dressed(walk: 50, CentipedeTail.Acts(Characters.SkeletonOf(Name)))
+            .Strikes(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
+            .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
             .Rests(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
         Centipede.Hangs(tongs, Size, soft: 18);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysOpen = true);
@@ -80,7 +83,8 @@ public sealed partial class LongTongs : Boss
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Wasp"), 2);
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Marble(), 6);
-            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) = (ActionId.Grab, 6, 0.8f);
+            (m.waitingForDeath.actionNeededDuringKilling, m.waitingForDeath.maxTimeToReact, m.waitingForDeath.timeToLaunchInputNeeded) =
+                (ActionId.Grab, 6, 0.8f);
         });
     }
 

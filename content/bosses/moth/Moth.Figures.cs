@@ -21,7 +21,8 @@ public partial class Moth
         var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
             .Introduced("moth", "Bosses/Moth").NeverCalm().StrikesAsSeen()
             .Attacks(Normal, Blow("Stamp", damage: 0, push: 0)).Attacks(Special, Blow("Burst", damage: 14, push: 800))
-            .Attacks(Distance, new EnemyAttack { Name = "Hat", duration = 1, damageValue = 8, ForceApplied = new(500, 0), projectile = Shots.Of(Shots.Hat), projectilesInfos = [new()] })
+            .Attacks(Distance,
+                new EnemyAttack { Name = "Hat", duration = 1, damageValue = 8, ForceApplied = new(500, 0), projectile = Shots.Of(Shots.Hat), projectilesInfos = [new()] })
             .Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
@@ -41,8 +42,11 @@ public partial class Moth
             });
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
         moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
-        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (2, 0.8f, 0.1f, FoeEffects.Cross)).Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
-            .With<Doubles>(d => (d.himself, d.caught, d.gone) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust)).With<BossTurns>(t => t.acts =
+        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (2, 0.8f, 0.1f, FoeEffects.Cross))
+            .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
+            .With<Doubles>(d => (d.himself, d.caught, d.gone) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust))
+            .With<BossTurns>(t => t.acts =
         [
             new() { turns = [To(Hat), To(RollingStun), To(Hat), To(RollingStun), To(Taunt)], pause = 0.1f },
             new() { life = TwoThirds, turns = [To(TeleportToPlayer), To(RollingStun), To(TeleportToPlayer), To(RollingStun), To(Taunt)], pause = 0.1f },
@@ -56,29 +60,45 @@ public partial class Moth
     static BossTurns.Turn To(string state) => new() { state = state };
 
     static SceneObject Tricks(SceneObject moth) => moth
-        .Can<SimpleGoToPlayerStateHolder>(AfterAttack, h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Near), under: FightGeneral)
+        .Can<SimpleGoToPlayerStateHolder>(AfterAttack,
+            h => (h.additionnalTags, h.state.checkForAttacks, h.state.xOffset) = ([FightGoNearPlayer], false, Near), under: FightGeneral)
         .Can<ShootThenTeleportStateHolder>(Hat, h =>
         {
             (h.state.projectileDistance, h.state.goBackOffset) = (40, new(0, 15));
             (h.state.playOnTeleport, h.state.playOnTeleportBack, h.state.fxOnTeleport) = (Vanishes, Appears, FoeEffects.MothDust);
             (h.state.timeBetweenAttackAndTeleport, h.state.timeBetweenTeleportInAndOut) = (0.12f, 1.5f);
         }, under: FightGeneral)
-        .Can<TeleportToPlayerStateHolder>(TeleportToPlayer, h => (h.state.attackSetIn, h.state.attackSetOut, h.state.yOffsetFromGroundRepop, h.state.ratioAnimReactivateCols) = (Normal, Special, 0, 0.5f), under: FightGeneral)
+        .Can<TeleportToPlayerStateHolder>(TeleportToPlayer,
+            h => (h.state.attackSetIn, h.state.attackSetOut, h.state.yOffsetFromGroundRepop, h.state.ratioAnimReactivateCols) =
+                (Normal, Special, 0, 0.5f),
+            under: FightGeneral)
         .Can<TeleportRandomStateHolder>(TeleportRandom, h =>
         {
             (h.state.teleportInAnim, h.state.teleportOutAnim, h.state.stateToGoAtEnd) = (Fading, Appears, AfterAttack);
             (h.state.waitBeforeTeleport, h.state.timeHidden) = (0.1f, 1);
         }, under: FightGeneral)
-        .Can<TauntStateHolder>(Taunt, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Snaps, "Idle", true, 1.2f, AfterAttack), under: FightGeneral)
-        .Can<TauntStateHolder>(Hide, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Guess, "Idle", true, Poses, AfterAttack), under: FightGeneral)
-        .Can<TauntStateHolder>(StateNames.Interval, h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) = (Resting, "Idle", true, Rests + 1, AfterAttack), under: FightGeneral)
-        .Can<RollingStunStateHolder>(RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", 2.2f), under: Base)
-        .Can<RollingStunStateHolder>(Sneeze, h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", Dazzled), under: Base);
+        .Can<TauntStateHolder>(Taunt,
+            h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) =
+                (Snaps, "Idle", true, 1.2f, AfterAttack),
+            under: FightGeneral)
+        .Can<TauntStateHolder>(Hide,
+            h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) =
+                (Guess, "Idle", true, Poses, AfterAttack),
+            under: FightGeneral)
+        .Can<TauntStateHolder>(StateNames.Interval,
+            h => (h.state.animToGo, h.state.animOut, h.state.skipOut, h.state.duration, h.state.stateToGoAfter) =
+                (Resting, "Idle", true, Rests + 1, AfterAttack),
+            under: FightGeneral)
+        .Can<RollingStunStateHolder>(RollingStun,
+            h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", 2.2f), under: Base)
+        .Can<RollingStunStateHolder>(Sneeze,
+            h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("Stunned", "Landing", Dazzled), under: Base);
 
     static AnimatorGraph Acts()
     {
         var graph = FoeAnimator.For(nameof(Moth));
-        foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading, Resting, Guess }) graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
+        foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading, Resting, Guess })
+            graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
         return graph;
     }
 }

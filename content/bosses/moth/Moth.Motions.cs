@@ -9,17 +9,22 @@ public partial class Moth
 
     static readonly Pose stand = new() { Near = (-66, -92, -6), Far = (84, 44, 20), NearFoot = (-40, 0), FarFoot = (46, 0) };
     static readonly Pose tipping = stand with { Lean = -10, Nod = 8, Far = (150, 60, 10), FarHand = "glove-grip", Hat = 50, Eyes = Angry, Mouth = Grin };
-    static readonly Pose thrown = stand with { X = 40, Lean = 18, Nod = -8, Far = (88, 4, 0), FarHand = "glove", Near = (-110, -20, 0), Grip = 1, Eyes = Angry, Mouth = Shout };
-    static readonly Pose bowing = stand with { X = 30, Y = -70, Lean = 62, Nod = 22, Near = (-60, -20, 0), Far = (70, 60, 0), Hat = 20, Eyes = Shut, Mouth = Grin, Open = 0.8f };
-    static readonly Pose great = stand with { Y = 30, Lean = -6, Nod = -10, Near = (-140, -20, 0), Far = (146, 20, 0), NearHand = "glove", FarHand = "glove", Open = -0.5f, Eyes = Angry, Mouth = Shout };
+    static readonly Pose thrown =
+        stand with { X = 40, Lean = 18, Nod = -8, Far = (88, 4, 0), FarHand = "glove", Near = (-110, -20, 0), Grip = 1, Eyes = Angry, Mouth = Shout };
+    static readonly Pose bowing =
+        stand with { X = 30, Y = -70, Lean = 62, Nod = 22, Near = (-60, -20, 0), Far = (70, 60, 0), Hat = 20, Eyes = Shut, Mouth = Grin, Open = 0.8f };
+    static readonly Pose great =
+        stand with { Y = 30, Lean = -6, Nod = -10, Near = (-140, -20, 0), Far = (146, 20, 0), NearHand = "glove", FarHand = "glove", Open = -0.5f, Eyes = Angry, Mouth = Shout };
     static readonly Pose folded = stand with { Near = (-30, -70, 0), Far = (40, 80, 0), NearFoot = (-20, 0), FarFoot = (26, 0), Open = 1.5f, Mouth = Grin };
-    static readonly Pose seated = stand with { Y = -330, Lean = -4, Nod = 18, Near = (-20, -40, 0), Far = (30, 60, 0), NearFoot = (150, 20, 30), FarFoot = (200, 16, 30), Open = 1.4f, Cloth = Dark, Eyes = Glad, Mouth = Grin };
+    static readonly Pose seated =
+        stand with { Y = -330, Lean = -4, Nod = 18, Near = (-20, -40, 0), Far = (30, 60, 0), NearFoot = (150, 20, 30), FarFoot = (200, 16, 30), Open = 1.4f, Cloth = Dark, Eyes = Glad, Mouth = Grin };
 
     protected override float Knees => 70;
     protected override Pose Stand => stand;
     protected override Pose Threat => great;
     protected override Pose Floored => seated;
-    protected override Pose Flailing(float side) => Hurt with { Near = (-140 + 30 * side, -20), Far = (140 + 30 * side, 20), NearFoot = (-50, 40), FarFoot = (50, 30) };
+    protected override Pose Flailing(float side) =>
+        Hurt with { Near = (-140 + 30 * side, -20), Far = (140 + 30 * side, 20), NearFoot = (-50, 40), FarFoot = (50, 30) };
 
     static Motion Float(string name, float seconds, float pace, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase => body with
     {
@@ -34,55 +39,98 @@ public partial class Moth
 
     protected override Motion[] Own =>
     [
-        new Motion("Idle", 2, loops: true).Blink(0.8f).Cycle(phase => stand with { Y = 4 + 6 * MathF.Sin(phase * MathF.Tau), Nod = 3 * MathF.Sin((phase - 0.15f) * MathF.Tau), Far = (84 + 6 * MathF.Sin(phase * MathF.Tau), 44, 20 + 14 * MathF.Sin(2 * phase * MathF.Tau)) }),
+        new Motion("Idle", 2, loops: true).Blink(0.8f)
+            .Cycle(phase =>
+                stand with { Y = 4 + 6 * MathF.Sin(phase * MathF.Tau), Nod = 3 * MathF.Sin((phase - 0.15f) * MathF.Tau), Far = (84 + 6 * MathF.Sin(phase * MathF.Tau), 44, 20 + 14 * MathF.Sin(2 * phase * MathF.Tau)) }),
         Walk,
         Backing(Walk, pose => pose with { Eyes = Angry }),
         Float("Run", 0.7f, 800, stand with { Lean = 18, Eyes = Angry }),
 
         // he waits for applause, with a hand at his ear
-        new Motion("Joke", 2.6f).Quick(2).At(0, stand).At(0.4f, great with { Eyes = Glad, Mouth = Grin }).At(0.9f, stand with { Lean = 10, Nod = 10, Far = (150, 110, 0), FarHand = "glove", Look = -1 }).At(1.9f, stand with { Lean = 12, Nod = 12, Far = (150, 110, 0), FarHand = "glove", Look = -1, Mouth = Oh }).At(2.6f, stand),
+        new Motion("Joke", 2.6f).Quick(2)
+            .At(0, stand)
+            .At(0.4f, great with { Eyes = Glad, Mouth = Grin })
+            .At(0.9f, stand with { Lean = 10, Nod = 10, Far = (150, 110, 0), FarHand = "glove", Look = -1 })
+            .At(1.9f, stand with { Lean = 12, Nod = 12, Far = (150, 110, 0), FarHand = "glove", Look = -1, Mouth = Oh })
+            .At(2.6f, stand),
         Heard("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
 
         // two fingers, and somebody has to work
         Heard("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
-            .At(0, stand).At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry }).At(0.9f, stand with { Near = (-146, -30, 0), Far = (146, 30, 0), NearHand = "glove-point", FarHand = "glove-point", Mouth = Grin }).At(1.2f, stand),
+            .At(0, stand)
+            .At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry })
+            .At(0.9f, stand with { Near = (-146, -30, 0), Far = (146, 30, 0), NearHand = "glove-point", FarHand = "glove-point", Mouth = Grin })
+            .At(1.2f, stand),
 
         // tips it, and off it goes
         Attack(Tips, 1.2f).Call(Tips, "SpawnProjectiles").Call(Tips, "Sound", "Moth_Hat")
-            .At(0, stand with { Sign = Alarm }).At(0.25f, tipping with { Sign = Alarm }).At(Tips - 0.06f, tipping with { Lean = -18, Hat = 110 }).At(Tips + 0.04f, thrown).At(1.2f, thrown with { Lean = 12 }),
+            .At(0, stand with { Sign = Alarm })
+            .At(0.25f, tipping with { Sign = Alarm })
+            .At(Tips - 0.06f, tipping with { Lean = -18, Hat = 110 })
+            .At(Tips + 0.04f, thrown)
+            .At(1.2f, thrown with { Lean = 12 }),
 
         // which of them is he? Pictures don't blink
         Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
 
         // an interval: his lamps are hungry
-        new Motion("Rest", 2, loops: true).Blink(1.1f).Cycle(phase => great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
+        new Motion("Rest", 2, loops: true).Blink(1.1f)
+            .Cycle(phase =>
+                great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
 
         // gone in three frames, and back with a flourish
-        new Motion("Vanish", 0.5f).Quick(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust).At(0, thrown).At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f }).At(0.1f, great with { Grip = 1, Small = 0.98f }).At(0.5f, great with { Grip = 1, Small = 0.98f }),
-        new Motion("Appear", 0.6f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f }).At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
+        new Motion("Vanish", 0.5f).Quick(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust)
+            .At(0, thrown)
+            .At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f })
+            .At(0.1f, great with { Grip = 1, Small = 0.98f })
+            .At(0.5f, great with { Grip = 1, Small = 0.98f }),
+        new Motion("Appear", 0.6f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.MothDust).At(0, great with { Grip = 1, Small = 0.7f })
+            .At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
 
         // stamps twice: the boards know what that means
-        Attack(Stamps, 0.95f, "Elbows").Call(0.15f, "Sound", "Moth_Stamp").Call(0.42f, "Sound", "Moth_Stamp").Call(Stamps + 0.1f, "SpawnGroundFX", FoeEffects.MothDust)
-            .At(0, stand with { Sign = Alarm }).At(0.1f, stand with { NearFoot = (-40, 120), Eyes = Angry, Sign = Alarm }).At(0.16f, stand with { Y = -20, Eyes = Angry, Sign = Alarm }).At(0.34f, stand with { NearFoot = (-40, 130), Eyes = Angry, Sign = Alarm }).At(0.42f, stand with { Y = -24, Eyes = Angry, Sign = Alarm })
+        Attack(Stamps, 0.95f, "Elbows").Call(0.15f, "Sound", "Moth_Stamp").Call(0.42f, "Sound", "Moth_Stamp")
+            .Call(Stamps + 0.1f, "SpawnGroundFX", FoeEffects.MothDust)
+            .At(0, stand with { Sign = Alarm })
+            .At(0.1f, stand with { NearFoot = (-40, 120), Eyes = Angry, Sign = Alarm })
+            .At(0.16f, stand with { Y = -20, Eyes = Angry, Sign = Alarm })
+            .At(0.34f, stand with { NearFoot = (-40, 130), Eyes = Angry, Sign = Alarm })
+            .At(0.42f, stand with { Y = -24, Eyes = Angry, Sign = Alarm })
             .At(Stamps, great).At(Stamps + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
 
         // first only light between the boards, then all of him
-        new Motion("Lunge", 2.1f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak").Call(Shines, "Sound", SoundOf("moth", Cry.Effort)).Call(Shines, "SpawnGroundFX", FoeEffects.MothDust).Hitting(Shines, new(Spray, 0, 400, 620, 800, 0, 0.3f))
-            .At(0, great with { Small = 0.98f }).At(Shines - 0.02f, great with { Small = 0.98f }).At(Shines + 0.06f, great.Raised(260) with { Squash = -0.2f }).At(Shines + 0.3f, great.Raised(320)).At(Shines + 0.7f, stand with { Y = -60, Squash = 0.1f }).At(2.1f, stand with { Eyes = Glad }),
+        new Motion("Lunge", 2.1f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
+            .Call(Shines, "Sound", SoundOf("moth", Cry.Effort)).Call(Shines, "SpawnGroundFX", FoeEffects.MothDust)
+            .Hitting(Shines, new(Spray, 0, 400, 620, 800, 0, 0.3f))
+            .At(0, great with { Small = 0.98f })
+            .At(Shines - 0.02f, great with { Small = 0.98f })
+            .At(Shines + 0.06f, great.Raised(260) with { Squash = -0.2f })
+            .At(Shines + 0.3f, great.Raised(320))
+            .At(Shines + 0.7f, stand with { Y = -60, Squash = 0.1f })
+            .At(2.1f, stand with { Eyes = Glad }),
 
         // deeply, to the left and to the right
-        new Motion("Stunned", 1.2f, loops: true).Cycle(phase => bowing with { X = 30 + 10 * MathF.Sin(phase * MathF.Tau), Nod = 22 + 8 * MathF.Sin(phase * MathF.Tau) }),
+        new Motion("Stunned", 1.2f, loops: true)
+            .Cycle(phase => bowing with { X = 30 + 10 * MathF.Sin(phase * MathF.Tau), Nod = 22 + 8 * MathF.Sin(phase * MathF.Tau) }),
         Ruffled("Hit"), Ruffled("HitBehind"), Ruffled("LightHit"),
         new Motion("Landing", 0.3f).Quick(3).At(0, bowing).At(0.3f, stand),
 
         // his lamps go out, one by one
-        Heard("Fade", Fades, Cry.Jeer).Quick(2).Call(Fades - 0.1f, "Sound", "Moth_Gone").At(0, stand with { Sign = Alarm }).At(0.3f, stand with { Cloth = Dark, Nod = 10, Sign = Alarm }).At(Fades - 0.1f, stand with { Cloth = Dark, Nod = 20 }).At(Fades, great with { Cloth = Dark, Small = 0.98f }),
+        Heard("Fade", Fades, Cry.Jeer).Quick(2).Call(Fades - 0.1f, "Sound", "Moth_Gone")
+            .At(0, stand with { Sign = Alarm })
+            .At(0.3f, stand with { Cloth = Dark, Nod = 10, Sign = Alarm })
+            .At(Fades - 0.1f, stand with { Cloth = Dark, Nod = 20 })
+            .At(Fades, great with { Cloth = Dark, Small = 0.98f }),
 
-        Heard("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f).At(0, Hurt).At(0.6f, seated with { Eyes = Wince, Mouth = Oh }).At(1.4f, seated with { Eyes = null, Mouth = Oh, Hat = 100 }).At(3, seated with { Hat = 0 }),
+        Heard("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f)
+            .At(0, Hurt)
+            .At(0.6f, seated with { Eyes = Wince, Mouth = Oh })
+            .At(1.4f, seated with { Eyes = null, Mouth = Oh, Hat = 100 })
+            .At(3, seated with { Hat = 0 }),
         Breathing("Sits", 2, seated, seated with { Y = -336, Nod = 24 }),
     ];
 
     static Motion Still(string name) => new Motion(name, 2.4f, loops: true).Cycle(phase => folded with { Lean = 2 * MathF.Sin(phase * MathF.Tau) });
 
-    Motion Ruffled(string name) => Heard(name, 0.3f, Cry.Ouch).Quick(3).At(0, bowing with { X = -10, Squash = 0.08f, Lean = 50, Eyes = Wince, Mouth = Shout }).At(0.3f, bowing);
+    Motion Ruffled(string name) => Heard(name, 0.3f, Cry.Ouch).Quick(3)
+        .At(0, bowing with { X = -10, Squash = 0.08f, Lean = 50, Eyes = Wince, Mouth = Shout }).At(0.3f, bowing);
 }

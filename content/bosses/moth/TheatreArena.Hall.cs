@@ -12,7 +12,8 @@ public sealed partial class TheatreArena
     const int Rows = 8;
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
-        (t.fight, t.tomato, t.splash, t.heart) = (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(Drawn + "/tomato").Off(), FoeEffects.Tomato, FindEffects.Heart));
+        (t.fight, t.tomato, t.splash, t.heart) =
+            (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(Drawn + "/tomato").Off(), FoeEffects.Tomato, FindEffects.Heart));
 
     static Interval Interval()
     {
@@ -35,7 +36,8 @@ public sealed partial class TheatreArena
         cloth.Root.Transform.SetParent(rail.Transform);
         cloth.Root.At(0, Above).Off();
         return rail.WithTwoLooks(
-            new ObjectClip("Falls", Falls + 0.3f).Switch("Cloth", (0, true)).Place("Cloth", (0, 0, Above), (Falls, 0, -1), (Falls + 0.15f, 0, 0.8f), (Falls + 0.3f, 0, 0)), "Theatre_Curtain",
+            new ObjectClip("Falls", Falls + 0.3f).Switch("Cloth", (0, true))
+            .Place("Cloth", (0, 0, Above), (Falls, 0, -1), (Falls + 0.15f, 0, 0.8f), (Falls + 0.3f, 0, 0)), "Theatre_Curtain",
             new ObjectClip("Rises", Falls + 0.1f).Place("Cloth", (0, 0, 0), (Falls, 0, Above)).Switch("Cloth", (Falls, false)), "Theatre_Curtain");
     }
 
@@ -51,11 +53,15 @@ public sealed partial class TheatreArena
             (c.actionNeeded, c.collisionOptions, c.onlyActivateFirstTime, c.globalCooldown) = (ActionId.Grab, CollisionOptions.Heroes, false, Clap);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        var (listens, everybody) = (house.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
+        var (listens, everybody) =
+            (house.Switched(), At("Everybody", 0).WithTwoLooks(new ObjectClip("Claps", 0.1f), "Theatre_Applause", new ObjectClip("Rests", 0.1f), ""));
         var wakes = Place("Shy guests").Put<TimedSwitchCondition>(t => t.timer = new(Shy, Shy));
         wakes.Transform.SetParent(house.Transform);
         Applauded = When().ThenOff(asks, stays: true);
-        WhenAny(claps, wakes).Then(Place("Rows").Put<OneByOne>(o => (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
+        WhenAny(claps, wakes)
+            .Then(Place("Rows")
+                .Put<OneByOne>(o =>
+                    (o.each, o.atEnd) = ([.. Enumerable.Range(0, Rows).Select(Row)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;
     }
 
@@ -70,6 +76,8 @@ public sealed partial class TheatreArena
         row.Root.Transform.SetParent(seats.Transform);
         var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // where they are painted
         row.Root.At(x, y - down);
-        return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f).Place("Guests", (0, x, y - down), (0.18f, x, y + 1.6f), (0.32f, x, y), (0.45f, x, y + 0.9f), (0.7f, x, y)), "Theatre_Clap", new ObjectClip("Sits", 0.1f), "");
+        return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f)
+            .Place("Guests", (0, x, y - down), (0.18f, x, y + 1.6f), (0.32f, x, y), (0.45f, x, y + 0.9f), (0.7f, x, y)), "Theatre_Clap",
+            new ObjectClip("Sits", 0.1f), "");
     }
 }

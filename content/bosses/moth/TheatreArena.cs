@@ -42,7 +42,10 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.Tips;
         (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
-        foreach (int side in new[] { -1, 1 }) Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers = LayerMask.Of(Layers.PlayerFightCollider);     // his own hat flies past it
+        // his own hat flies past it
+        foreach (int side in new[] { -1, 1 })
+            Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
+                LayerMask.Of(Layers.PlayerFightCollider);
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
 
@@ -122,7 +125,8 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     static Switch HotSpot()
     {
         var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);
-        var shines = Place("Switch of the hot spot").Put<EnableActivable>(e => e.references = [lamp.Get<ThrowLaser>().Tuned(t => t.raycastMask |= LayerMask.Of(Layers.OnlyPlayerGround))]);
+        var shines = Place("Switch of the hot spot")
+            .Put<EnableActivable>(e => e.references = [lamp.Get<ThrowLaser>().Tuned(t => t.raycastMask |= LayerMask.Of(Layers.OnlyPlayerGround))]);
         return When().Then(shines).ThenOff(shines, after: Swings);
     }
 }

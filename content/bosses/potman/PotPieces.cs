@@ -40,9 +40,11 @@ public static class PotPieces
                 (g.maxTorque, g.maxSpeed, g.maxDistanceToTarget) = (40, 90, 40);
                 (g.autoTouchTargetAfter, g.timeToTouchExactTargetAtEnd) = (0.5f + 0.12f * order, 0.28f);
             })
-            .Child("Friends strike", o => o.At(middle.X, middle.Y).OnLayer(Layers.LevelDesign).Off().With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
+            .Child("Friends strike", o => o.At(middle.X, middle.Y).OnLayer(Layers.LevelDesign).Off()
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
             .With<PotFilling>(f => (f.fxOnBlow, f.rattle, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
-        return piece.With<ReconstructionItem>(i => (i.type, i.speed, i.burst, i.looks, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
+        return piece.With<ReconstructionItem>(i =>
+            (i.type, i.speed, i.burst, i.looks, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
     }
 
     static void Draw(SceneObject art, string bone)
@@ -59,5 +61,6 @@ public static class PotPieces
     }
 
     static void Show(SceneObject on, string drawing, Vector2 at, float depth) =>
-        on.Child(drawing, o => o.At(at.X / Drawing.UnitsPerWorldUnit, at.Y / Drawing.UnitsPerWorldUnit, depth).With<SpriteRenderer>(s => s.sprite = Drawings.Art("creatures/potman/" + drawing)));
+        on.Child(drawing, o => o.At(at.X / Drawing.UnitsPerWorldUnit, at.Y / Drawing.UnitsPerWorldUnit, depth)
+            .With<SpriteRenderer>(s => s.sprite = Drawings.Art("creatures/potman/" + drawing)));
 }

@@ -10,18 +10,22 @@ public partial class Potman
 
     static readonly Pose stand = new() { Lean = 7, Nod = -4, Near = (-65, -22, 65), Far = (61, -35, -50) };
     static readonly Pose raised = stand with { X = -30, Lean = -12, Nod = 6, Near = (176, 34), Far = (96, 0, -70), Open = 1, Eyes = Angry, Mouth = Shout };
-    static readonly Pose stamped = stand with { X = 30, Y = -14, Lean = 15, Nod = 20, Near = (76, 92, -76), Far = (120, 0, -40), PlantX = 380, Planted = 30, Eyes = Angry, Mouth = Teeth };
+    static readonly Pose stamped =
+        stand with { X = 30, Y = -14, Lean = 15, Nod = 20, Near = (76, 92, -76), Far = (120, 0, -40), PlantX = 380, Planted = 30, Eyes = Angry, Mouth = Teeth };
     static readonly Pose tipping = stand with { Lean = 0, Nod = 4, Far = (96, 20, 10), Eyes = Angry, Mouth = Oh };
     static readonly Pose pouring = stand with { X = 20, Lean = 12, Nod = 16, Far = (92, 60, -80), PlantX = 760, Planted = 10, Eyes = Angry, Mouth = Grin };
-    static readonly Pose wound = stand with { X = -50, Lean = -20, Nod = -18, Near = (-96, 40, 20), Far = (40, -20, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
+    static readonly Pose wound =
+        stand with { X = -50, Lean = -20, Nod = -18, Near = (-96, 40, 20), Far = (40, -20, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose swung = stand with { X = 40, Lean = 18, Nod = 12, Near = (72, 130, 20), Far = (130, -20, -40), Eyes = Angry, Mouth = Shout };
-    static readonly Pose bellied = stand with { X = 46, Y = -10, Lean = -16, Nod = -26, Near = (-110, -10, 60), Far = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
+    static readonly Pose bellied =
+        stand with { X = 46, Y = -10, Lean = -16, Nod = -26, Near = (-110, -10, 60), Far = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
 
     protected override float Knees => 60;
     protected override Pose Stand => stand;
     protected override Pose Threat => raised;
     protected override Pose Floored => stand with { Spin = -87 };
-    protected override Pose Flailing(float side) => Hurt with { Near = (170 + 20 * side, 20), Far = (150 - 20 * side, 10), NearFoot = (-20, 60 + 30 * side), FarFoot = (20, 60 - 30 * side) };
+    protected override Pose Flailing(float side) =>
+        Hurt with { Near = (170 + 20 * side, 20), Far = (150 - 20 * side, 10), NearFoot = (-20, 60 + 30 * side), FarFoot = (20, 60 - 30 * side) };
 
     static Motion Walk => Waddle("Walk", 1.1f, 170, stand);
 
@@ -34,37 +38,61 @@ public partial class Potman
 
         // is there a draught? He looks round, and whoever lives inside looks the other way
         new Motion("Joke", 3.6f).Quick(1.6f)
-            .At(0, stand).At(0.6f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh }).At(1.3f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
-            .At(1.7f, stand with { Lean = 10, Look = 1 }).At(2.3f, stand with { Lean = 10, Look = 1 }).At(2.7f, stand with { Open = 1, Eyes = Shut }).At(3.2f, stand with { Eyes = Glad }).At(3.6f, stand),
+            .At(0, stand).At(0.6f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
+            .At(1.3f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
+            .At(1.7f, stand with { Lean = 10, Look = 1 })
+            .At(2.3f, stand with { Lean = 10, Look = 1 })
+            .At(2.7f, stand with { Open = 1, Eyes = Shut })
+            .At(3.2f, stand with { Eyes = Glad })
+            .At(3.6f, stand),
 
         // he knocks on his own belly: somebody is in
         Heard("Taunt", 1.6f, Cry.Jeer, 0.2f).Quick(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
-            .At(0, stand).At(0.35f, stand with { Near = (-120, -20, 90), Eyes = Angry }).At(0.55f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin })
-            .At(0.75f, stand with { Near = (-60, -20, 90), Open = 1, Eyes = Angry, Mouth = Grin }).At(0.95f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin }).At(1.6f, stand),
+            .At(0, stand).At(0.35f, stand with { Near = (-120, -20, 90), Eyes = Angry })
+            .At(0.55f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin })
+            .At(0.75f, stand with { Near = (-60, -20, 90), Open = 1, Eyes = Angry, Mouth = Grin })
+            .At(0.95f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin }).At(1.6f, stand),
 
         new Motion("Turn", Turns).Quick(3).Flip(0.3f).Call(0.3f, "Sound", "Potman_Step")
             .At(0, stand).At(0.299f, Sideways).At(0.3f, Sideways).At(Turns, stand),
 
         // up goes the fist, and down like a bell: dust runs both ways
-        Attack(Up, 2.2f, "Elbows").Hitting(Up, new(Streak, 380, 300, 460, 420, -90, 0.2f)).Call(Up + 0.05f, "SpawnProjectiles").Call(Up + 0.04f, "Sound", "Potman_Bell").Call(Up + 0.04f, "SpawnGroundFX", "Land")
-            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.4f, raised with { Sign = Alarm }).At(Up - 0.08f, raised with { X = -50, Lean = -17, Near = (182, 46) }).At(Up + 0.03f, stamped with { Squash = 0.05f })
+        Attack(Up, 2.2f, "Elbows").Hitting(Up, new(Streak, 380, 300, 460, 420, -90, 0.2f)).Call(Up + 0.05f, "SpawnProjectiles")
+            .Call(Up + 0.04f, "Sound", "Potman_Bell").Call(Up + 0.04f, "SpawnGroundFX", "Land")
+            .At(0, stand with { Eyes = Angry, Sign = Alarm })
+            .At(0.4f, raised with { Sign = Alarm })
+            .At(Up - 0.08f, raised with { X = -50, Lean = -17, Near = (182, 46) })
+            .At(Up + 0.03f, stamped with { Squash = 0.05f })
             .At(1.5f, stamped).At(1.8f, stand with { Near = (40, 60, -20), Eyes = Angry }).At(2.2f, stand),
 
         // the jug gurgles, and tips
         Attack(Gurgles, 1.8f).Call(0.1f, "Sound", "Potman_Gurgle").Call(Gurgles + 0.16f, "SpawnProjectiles").Call(Gurgles + 0.1f, "Sound", "Potman_Pour")
-            .At(0, tipping with { Sign = Alarm }).At(0.15f, tipping with { Far = (96, 20, 30), Sign = Alarm }).At(0.3f, tipping with { Far = (99, 24, -10), Sign = Alarm }).At(0.45f, tipping with { Far = (96, 20, 30), Sign = Alarm }).At(Gurgles, tipping with { Far = (110, 30, 30) })
+            .At(0, tipping with { Sign = Alarm })
+            .At(0.15f, tipping with { Far = (96, 20, 30), Sign = Alarm })
+            .At(0.3f, tipping with { Far = (99, 24, -10), Sign = Alarm })
+            .At(0.45f, tipping with { Far = (96, 20, 30), Sign = Alarm })
+            .At(Gurgles, tipping with { Far = (110, 30, 30) })
             .At(Gurgles + 0.14f, pouring).At(1.35f, pouring).At(1.8f, stand),
 
         // leans back, and round it comes
         Attack(Back, 1.7f, "Lunge").Hitting(Back, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(Back + 0.02f, "Sound", "Potman_Swing")
-            .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.4f, wound with { Sign = Alarm }).At(Back - 0.06f, wound with { X = -70, Lean = -25 }).At(Back + 0.08f, swung).At(1.1f, swung with { Near = (96, 90, 30) }).At(1.7f, stand),
+            .At(0, stand with { Eyes = Angry, Sign = Alarm })
+            .At(0.4f, wound with { Sign = Alarm })
+            .At(Back - 0.06f, wound with { X = -70, Lean = -25 })
+            .At(Back + 0.08f, swung)
+            .At(1.1f, swung with { Near = (96, 90, 30) })
+            .At(1.7f, stand),
 
         // with his whole arm, and whoever is inside waves too
-        new Motion("Wave", 1.6f, loops: true).Quick(2).Cycle(phase => stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), Near = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),
+        new Motion("Wave", 1.6f, loops: true).Quick(2)
+            .Cycle(phase =>
+                stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), Near = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),
 
         new Motion("Defend", 1, loops: true).Quick(2).Cycle(phase => bellied with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
-        new Motion("HitDefend", 0.34f).Quick(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin }).At(0.12f, bellied with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellied),
-        new Motion("LightHit", 0.3f).Quick(2.4f).Call(0, "Sound", "Potman_Chink").At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),
+        new Motion("HitDefend", 0.34f).Quick(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin })
+            .At(0.12f, bellied with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellied),
+        new Motion("LightHit", 0.3f).Quick(2.4f).Call(0, "Sound", "Potman_Chink")
+            .At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),
     ];
 
     static Pose Sideways => stand with { Y = 20, Lean = 0, Nod = 0, Look = -1, Turn = 84, Near = (-20, -30, 20), Far = (20, -30, -20) };

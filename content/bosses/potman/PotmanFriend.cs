@@ -40,16 +40,21 @@ public sealed class PotmanFriend : Potman
     IEnumerable<Motion> Tame =>
     [
         new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
-            .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout }).At(0.4f, Sitting with { Squash = 0.06f, Eyes = Wince, Sign = Dizzy }).At(1, Sitting with { Eyes = Glad }),
-        new Motion("Wag", 1.6f, loops: true).Quick(2).Cycle(phase => Sitting with { Near = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
+            .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout })
+            .At(0.4f, Sitting with { Squash = 0.06f, Eyes = Wince, Sign = Dizzy }).At(1, Sitting with { Eyes = Glad }),
+        new Motion("Wag", 1.6f, loops: true).Quick(2)
+            .Cycle(phase =>
+                Sitting with { Near = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
         new Motion("Mount", 0.2f).Quick(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
-        new Motion("EndOfControl", 1).Quick(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand).At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
+        new Motion("EndOfControl", 1).Quick(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
+            .At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
     ];
 
     /// He means no harm; he only sits there until somebody gets on.
     public override SceneObject Make()
     {
-        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6).Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
+        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6)
+            .Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
         friend.Get<AI2DController>().maxDistanceVisibility = 0;
         return friend.Tameable(ControllableType.HV);
     }
@@ -65,7 +70,8 @@ public sealed class PotmanFriend : Potman
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake()).Saddled(this, Seat, Collar, lantern: 2);
+            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
+            .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)

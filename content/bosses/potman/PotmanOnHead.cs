@@ -4,14 +4,17 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman upside down, a top with a face at the wrong end.
-public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, Hips: 700, NearHome: -110, FarHome: 130), signAbove: 1060)
+public sealed partial class PotmanOnHead()
+    : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, Hips: 700, NearHome: -110, FarHome: 130), signAbove: 1060)
 {
     const float Hums = 1.5f, Breathes = 0.8f;      // seconds that one sees it coming
 
     static readonly Pose stand = new() { Y = -230, Spin = 180, Near = (-96, -40, 30), Far = (96, -40, -30), NearFoot = (0, -60), FarFoot = (0, -50) };
     static readonly Pose tucked = stand with { Near = (-40, -50, 40), Far = (40, -50, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
-    static readonly Pose puffed = stand with { Squash = -0.06f, Near = (-130, -10, 0), Far = (130, -10, 0), Eyes = Shut, Mouth = Oh, PlantX = 200, Planted = 200 };
-    static readonly Pose sneezed = stand with { Squash = 0.1f, Near = (-60, 20, 0), Far = (60, 20, 0), Eyes = Wince, Mouth = Shout, PlantX = 200, Planted = 200 };
+    static readonly Pose puffed =
+        stand with { Squash = -0.06f, Near = (-130, -10, 0), Far = (130, -10, 0), Eyes = Shut, Mouth = Oh, PlantX = 200, Planted = 200 };
+    static readonly Pose sneezed =
+        stand with { Squash = 0.1f, Near = (-60, 20, 0), Far = (60, 20, 0), Eyes = Wince, Mouth = Shout, PlantX = 200, Planted = 200 };
 
     protected override float Knees => 10;
     protected override Pose Stand => stand;
@@ -19,36 +22,68 @@ public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand
     protected override Pose Floored => stand with { Spin = 100 };
     protected override Pose Flailing(float side) => Hurt with { Near = (-96 + 30 * side, 0), Far = (96 + 30 * side, 0) };
 
-    static Motion Hop => new Motion("Walk", 0.7f, loops: true).Striding(230).Cycle(phase => stand with { Y = stand.Y + 60 * MathF.Abs(MathF.Sin(phase * MathF.PI)), Squash = 0.05f * MathF.Cos(phase * MathF.Tau), Spin = 180 + 5 * MathF.Sin(phase * MathF.Tau) })
+    static Motion Hop => new Motion("Walk", 0.7f, loops: true).Striding(230)
+        .Cycle(phase =>
+            stand with { Y = stand.Y + 60 * MathF.Abs(MathF.Sin(phase * MathF.PI)), Squash = 0.05f * MathF.Cos(phase * MathF.Tau), Spin = 180 + 5 * MathF.Sin(phase * MathF.Tau) })
         .Call(0.02f, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step");
 
     protected override Motion[] Own =>
     [
-        new Motion("Idle", 1.8f, loops: true).Cycle(phase => stand with { Spin = 180 + 6 * MathF.Sin(phase * MathF.Tau), Near = (-96 + 14 * MathF.Cos(phase * MathF.Tau), -40, 30), Far = (96 + 14 * MathF.Cos(phase * MathF.Tau), -40, -30) }).Blink(1.1f),
+        new Motion("Idle", 1.8f, loops: true)
+            .Cycle(phase =>
+                stand with { Spin = 180 + 6 * MathF.Sin(phase * MathF.Tau), Near = (-96 + 14 * MathF.Cos(phase * MathF.Tau), -40, 30), Far = (96 + 14 * MathF.Cos(phase * MathF.Tau), -40, -30) })
+            .Blink(1.1f),
         Hop,
         Backing(Hop, pose => pose with { Eyes = Angry }),
         new Motion("Run", 0.7f, loops: true).Striding(400).Cycle(phase => Hop.PoseAt(phase * 0.7f) with { Eyes = Angry }),
-        new Motion("Joke", 2.4f).Quick(1.6f).At(0, stand).At(0.6f, stand with { LookUp = 1, Mouth = Oh, NearFoot = (0, -80, 20), FarFoot = (0, -80, -20) }).At(1.4f, stand with { LookUp = 1, NearFoot = (0, -80, -20), FarFoot = (0, -80, 20), Open = 1 }).At(2.4f, stand),
-        Heard("Taunt", 1.2f, Cry.Jeer, 0.2f).Quick(2).At(0, stand).At(0.3f, puffed with { Eyes = Angry, Mouth = Grin }).At(0.9f, puffed with { Eyes = Angry, Mouth = Grin }).At(1.2f, stand),
+        new Motion("Joke", 2.4f).Quick(1.6f)
+            .At(0, stand)
+            .At(0.6f, stand with { LookUp = 1, Mouth = Oh, NearFoot = (0, -80, 20), FarFoot = (0, -80, -20) })
+            .At(1.4f, stand with { LookUp = 1, NearFoot = (0, -80, -20), FarFoot = (0, -80, 20), Open = 1 })
+            .At(2.4f, stand),
+        Heard("Taunt", 1.2f, Cry.Jeer, 0.2f).Quick(2)
+            .At(0, stand)
+            .At(0.3f, puffed with { Eyes = Angry, Mouth = Grin })
+            .At(0.9f, puffed with { Eyes = Angry, Mouth = Grin })
+            .At(1.2f, stand),
         new Motion("Turn", 0.3f).Quick(4).Flip(0.15f).At(0, stand).At(0.149f, stand with { Turn = 84 }).At(0.15f, stand with { Turn = 84 }).At(0.3f, stand),
 
         // he hums, wobbles, and is off
         Heard("EnterChargeLoop", Hums, Cry.Warning).Quick(2).Call(0.1f, "Sound", "Potman_Hum")
-            .At(0, tucked with { Sign = Alarm }).At(0.25f, tucked with { Spin = 168, Sign = Alarm }).At(0.5f, tucked with { Spin = 192, Turn = 60, Sign = Alarm }).At(0.75f, tucked with { Spin = 170, Turn = 180, Sign = Alarm })
-            .At(1, tucked with { Spin = 188, Turn = 360, Sign = Alarm }).At(1.25f, tucked with { Spin = 174, Turn = 620, Sign = Alarm }).At(Hums, tucked with { Spin = 180, Turn = 1080 }),
-        new Motion("ChargeAttackLoop", 0.3f, loops: true).Quick(0).Striding(900).Call(0.05f, "SpawnGroundFX", "Run").Cycle(phase => tucked with { Spin = 180 + 4 * MathF.Sin(phase * MathF.Tau), Turn = 360 * phase, Mouth = Shout }),
-        new Motion("Stunned", 1.2f, loops: true).Cycle(phase => stand with { Spin = 180 + 14 * MathF.Sin(phase * MathF.Tau), Near = (-60, 0, 0), Far = (60, 0, 0), NearFoot = (0, -80, 30), FarFoot = (0, -80, -30), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
-        new Motion("LightHit", 0.24f).Quick(2.4f).Call(0, "Sound", "Potman_Chink").At(0, stand with { Squash = 0.08f, Eyes = Wince, Mouth = Shout, Sign = Dizzy }).At(0.24f, stand with { Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
-        Heard("ChargeStunOut", 0.6f, Cry.Effort, 0.2f).Quick(2.4f).At(0, stand with { Spin = 190, Eyes = Shut }).At(0.2f, stand with { Spin = 170, Eyes = Shut }).At(0.4f, stand with { Squash = -0.05f }).At(0.6f, stand with { Eyes = Angry }),
+            .At(0, tucked with { Sign = Alarm })
+            .At(0.25f, tucked with { Spin = 168, Sign = Alarm })
+            .At(0.5f, tucked with { Spin = 192, Turn = 60, Sign = Alarm })
+            .At(0.75f, tucked with { Spin = 170, Turn = 180, Sign = Alarm })
+            .At(1, tucked with { Spin = 188, Turn = 360, Sign = Alarm }).At(1.25f, tucked with { Spin = 174, Turn = 620, Sign = Alarm })
+            .At(Hums, tucked with { Spin = 180, Turn = 1080 }),
+        new Motion("ChargeAttackLoop", 0.3f, loops: true).Quick(0).Striding(900).Call(0.05f, "SpawnGroundFX", "Run")
+            .Cycle(phase => tucked with { Spin = 180 + 4 * MathF.Sin(phase * MathF.Tau), Turn = 360 * phase, Mouth = Shout }),
+        new Motion("Stunned", 1.2f, loops: true)
+            .Cycle(phase =>
+                stand with { Spin = 180 + 14 * MathF.Sin(phase * MathF.Tau), Near = (-60, 0, 0), Far = (60, 0, 0), NearFoot = (0, -80, 30), FarFoot = (0, -80, -30), Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
+        new Motion("LightHit", 0.24f).Quick(2.4f).Call(0, "Sound", "Potman_Chink")
+            .At(0, stand with { Squash = 0.08f, Eyes = Wince, Mouth = Shout, Sign = Dizzy })
+            .At(0.24f, stand with { Eyes = Wince, Mouth = Oh, Sign = Dizzy }),
+        Heard("ChargeStunOut", 0.6f, Cry.Effort, 0.2f).Quick(2.4f)
+            .At(0, stand with { Spin = 190, Eyes = Shut })
+            .At(0.2f, stand with { Spin = 170, Eyes = Shut })
+            .At(0.4f, stand with { Squash = -0.05f })
+            .At(0.6f, stand with { Eyes = Angry }),
 
         // he holds his breath
         Attack(Breathes, 1.6f).Call(Breathes, "SpawnProjectiles").Call(Breathes, "Sound", "Potman_Sneeze")
-            .At(0, puffed with { Squash = -0.02f, Sign = Alarm }).At(0.4f, puffed with { Sign = Alarm }).At(Breathes - 0.05f, puffed with { Squash = -0.1f }).At(Breathes + 0.03f, sneezed).At(1.1f, sneezed with { Squash = 0.03f }).At(1.6f, stand),
+            .At(0, puffed with { Squash = -0.02f, Sign = Alarm })
+            .At(0.4f, puffed with { Sign = Alarm })
+            .At(Breathes - 0.05f, puffed with { Squash = -0.1f })
+            .At(Breathes + 0.03f, sneezed)
+            .At(1.1f, sneezed with { Squash = 0.03f })
+            .At(1.6f, stand),
     ];
 
     public override SceneObject Make() => Shape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
         .Strikes(new(12, 18), new(0, 9))
-        .Attacks(Normal, Spin()).Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
+        .Attacks(Normal, Spin())
+        .Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
         .Tuned<AI2DController>(c => c.tryToAttackThroughWall = true)         // who stands on a drawer isn't hidden by its front
         .Tuned<EnemyFight>(f => (f.blockEveryThing, f.receiveDamageRatio) = (true, 1.7f)).With<HintWhenBlocked>(h => h.hintID = Hints.Giddy)
         .Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
@@ -57,7 +92,8 @@ public sealed partial class PotmanOnHead() : Potware(new(NearHand: Fist, FarHand
             (h.state.animPreparation, h.state.animRolling, h.state.fxOnHitWall) = ("EnterChargeLoop", "ChargeAttackLoop", FightEffects.Knock);
             (h.state.forceOnHitWall, h.state.turnsAtWalls) = (0, true);
         }, under: StateNames.Base)
-        .Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
+        .Can<RollingStunStateHolder>(StateNames.RollingStun,
+            h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
 
     static EnemyAttack Spin()
     {

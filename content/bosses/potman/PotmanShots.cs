@@ -13,15 +13,18 @@ public sealed class PotmanShots : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod(), Quake() }) pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
+        foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod(), Quake() })
+            pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
     /// A ring of dust runs along the ground, both ways: one jumps over it.
     public static SceneObject Dust()
     {
         var ring = Template("DustRing").With<DestroyDelay>(d => d.delay = DustTime)
-            .With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", DustTime).Place("Right", (0, 4, 0), (DustTime, DustWay, 0)).Place("Left", (0, -4, 0), (DustTime, -DustWay, 0))
-                .Scale("Right", (0, 0.4f, 0.6f), (0.15f, 1, 1), (DustTime - 0.3f, 1, 1), (DustTime, 0.4f, 0.2f)).Scale("Left", (0, -0.4f, 0.6f), (0.15f, -1, 1), (DustTime - 0.3f, -1, 1), (DustTime, -0.4f, 0.2f)));
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", DustTime).Place("Right", (0, 4, 0), (DustTime, DustWay, 0))
+                .Place("Left", (0, -4, 0), (DustTime, -DustWay, 0))
+                .Scale("Right", (0, 0.4f, 0.6f), (0.15f, 1, 1), (DustTime - 0.3f, 1, 1), (DustTime, 0.4f, 0.2f))
+                .Scale("Left", (0, -0.4f, 0.6f), (0.15f, -1, 1), (DustTime - 0.3f, -1, 1), (DustTime, -0.4f, 0.2f)));
         return ring.Child("Right", Wave).Child("Left", Wave);
 
         static void Wave(SceneObject wave) => wave.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
@@ -45,8 +48,10 @@ public sealed class PotmanShots : ContentPart
                 (t.layers, t.targetType, t.showFxs) = (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, false);
                 t.forceApplied = new(0, 420);
             });
-        foreach (int side in new[] { -1, 1 }) ring.Child("Dust" + side, o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
-        return ring.With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", time).Place("Dust-1", (0, -2, 0), (time, -reach, 0)).Place("Dust1", (0, 2, 0), (time, reach, 0))
+        foreach (int side in new[] { -1, 1 })
+            ring.Child("Dust" + side, o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
+        return ring.With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", time).Place("Dust-1", (0, -2, 0), (time, -reach, 0))
+            .Place("Dust1", (0, 2, 0), (time, reach, 0))
             .Scale("Dust-1", (0, -0.4f, 0.6f), (0.15f, -0.8f, 1), (time, -0.4f, 0.2f)).Scale("Dust1", (0, 0.4f, 0.6f), (0.15f, 0.8f, 1), (time, 0.4f, 0.2f)));
     }
 
@@ -54,10 +59,12 @@ public sealed class PotmanShots : ContentPart
     public static SceneObject Puddle() => Template("Puddle").OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<DestroyDelay>(d => d.delay = Wet)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(PuddleWidth, 2), new(0, 1), true)).With<SlideTrigger>(s => s.speedConserv = 1)
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(2.1f, 2.1f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/puddle"), 1)))
-        .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", Wet).Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (Wet - 0.8f, 2.1f, 2.1f), (Wet, 0.4f, 0.8f)));
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", Wet)
+            .Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (Wet - 0.8f, 2.1f, 2.1f), (Wet, 0.4f, 0.8f)));
 
     /// It flies in an arc, with two fry in it. Struck back, it fits its owner.
-    public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8).With<StruckBack>(s => (s.damage, s.floorsFor, s.speed) = (12, 3, 70))
+    public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8)
+        .With<StruckBack>(s => (s.damage, s.floorsFor, s.speed) = (12, 3, 70))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0))
         .Tuned<Projectile>(p =>
         {
@@ -70,7 +77,8 @@ public sealed class PotmanShots : ContentPart
     public static SceneObject Clod() => Flying("Clod", "fight/clod", size: 1.7f, radius: 1.2f, damage: 5)
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0)).Tuned<Projectile>(p => (p.initialForce, p.canBeDestroyedByPlayerAttacks) = (40, true));
 
-    static SceneObject Flying(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile).Tagged(ProjectileTag)
+    static SceneObject Flying(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile)
+        .Tagged(ProjectileTag)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2)).Scaled(size, size)
         .With<RigidBody>(b => b.Smooth = true).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
         .With<DamageTrigger>(t =>

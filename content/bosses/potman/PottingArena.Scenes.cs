@@ -10,7 +10,8 @@ public sealed partial class PottingArena
     {
         SceneObject belly = pots[Array.IndexOf(Potware.Bones, Potware.Pot)], head = pots[0];
         var eyes = new SceneObject("Eyes", belly.Transform.Find("Looks")).At(0.5f, -5.25f, -0.02f).Off().Drawn("creatures/potman/peek");
-        var thought = At("Thought", 14, 17, -0.5f).Off().Child("Cloud", o => o.Drawn(Art + "/thought")).Child("Door", o => o.At(4, 4.7f, -0.02f).Scaled(0.8f, 0.8f).Drawn(Art + "/no-door"));
+        var thought = At("Thought", 14, 17, -0.5f).Off().Child("Cloud", o => o.Drawn(Art + "/thought"))
+            .Child("Door", o => o.At(4, 4.7f, -0.02f).Scaled(0.8f, 0.8f).Drawn(Art + "/no-door"));
         var wind = Gusts("Wind at the door");
 
         var story = new Storyboard("Six old pots", seconds: 5);
@@ -58,6 +59,9 @@ public sealed partial class PottingArena
         story.At(3.5f).Show(stamp).Sound("Potman_Ring");
         story.At(3.5f, 3.7f).Grow(stamp, 0.7f);
         Won.Then(story.Told());
-        Won.Then(Place("It waves while levels load").Put<ChangeLoadingScreenActivable>(c => c.newParams = new() { changeObjectToInstantiate = true, newObjectToInstantiate = PotmanWaves.Stage }), stays: true);
+        Won.Then(Place("It waves while levels load")
+            .Put<ChangeLoadingScreenActivable>(c =>
+                c.newParams = new() { changeObjectToInstantiate = true, newObjectToInstantiate = PotmanWaves.Stage }),
+            stays: true);
     }
 }

@@ -68,10 +68,12 @@ public sealed partial class PottingArena() : BossArena("Potman")
     // The pieces stay down. Among them stands who wore them, and a pane is open on the left.
     SceneObject Seedling()
     {
-        var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy")).Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
+        var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy"))
+            .Child("Saucer", o => o.At(-3.4f, 4, -0.02f).Turned(-80).Scaled(0.9f, 0.9f).Drawn(Art + "/saucer"));
         var wind = Gusts("Wind");
         wind.Child("Wish", wish => wish.At(Shelter + 22, -5, -0.5f).Child("Cloud", cloud => cloud.Off().Drawn(Art + "/thought")
-                .Child("Gust", o => o.At(1.4f, 4.9f, -0.02f).Scaled(0.36f, 0.8f).Drawn(Art + "/gust", Color.Hex("#4f9fb8"))).Child("Hero", o => o.At(5.4f, 4.7f, -0.03f).Scaled(1.9f, 1.9f).Drawn("hud/faces/rasko")))
+                .Child("Gust", o => o.At(1.4f, 4.9f, -0.02f).Scaled(0.36f, 0.8f).Drawn(Art + "/gust", Color.Hex("#4f9fb8")))
+                .Child("Hero", o => o.At(5.4f, 4.7f, -0.03f).Scaled(1.9f, 1.9f).Drawn("hud/faces/rasko")))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Wishes", 7, loops: true).Switch("Cloud", (0, false), (2.5f, true), (6.6f, false))));
         At("Draught", Shelter).Put<SeedlingInDraught>(d => (d.fight, d.seedling, d.wind, d.shown) = (Fight, seedling, wind, ItShivers()));
         return seedling;
@@ -82,14 +84,18 @@ public sealed partial class PottingArena() : BossArena("Potman")
         var wind = At(name, -20, 12).Off();
         foreach (var (i, y) in new[] { -7, -1, 4, 11 }.Index())
             wind.Child("Gust", o => o.Child("Line", line => line.Scaled(0.9f, 0.9f).Drawn(Art + "/gust"))
-                .With<ClipPlayer>(p => p.clip = new ObjectClip("Blows", 1.6f + 0.2f * i, loops: true).Place("Line", (0, -26, y), (1.6f + 0.2f * i, 44, y)).Tint("Line", (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (1.2f, Color.White), (1.6f + 0.2f * i, Color.White.WithAlpha(0)))));
+                .With<ClipPlayer>(p => p.clip = new ObjectClip("Blows", 1.6f + 0.2f * i, loops: true)
+                    .Place("Line", (0, -26, y), (1.6f + 0.2f * i, 44, y))
+                    .Tint("Line", (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (1.2f, Color.White),
+                        (1.6f + 0.2f * i, Color.White.WithAlpha(0)))));
         return wind;
     }
 
     PotmanShapeActivable Shape(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Put<PotmanShapeActivable>(s =>
     {
         (s.fight, s.shape, s.between, s.room) = (Fight, Creatures.Of(name), Hearts(), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
-        (s.drawers, s.fronts) = ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
+        (s.drawers, s.fronts) =
+            ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
     });
 
     void Plants()
@@ -102,7 +108,9 @@ public sealed partial class PottingArena() : BossArena("Potman")
         plants.Put("lily", 1690, 860, 0.9f);
         var top = new Plane("Girder", 6, world: Art);
         top.Put("girder", 0, -34, 1);
-        foreach (var (x, size, flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) }) top.Put("vine", x, 40, size, flip);
+        foreach (var (x, size,
+            flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) })
+            top.Put("vine", x, 40, size, flip);
     }
 
     /// The bench between two places. It lies before all that grows a little deeper than its edge.
@@ -118,15 +126,19 @@ public sealed partial class PottingArena() : BossArena("Potman")
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
     }
 
-    void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth).Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket").Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(Art + "/basket-chains")));
+    void Basket() => Shelf("Basket", 0, BasketTop, BasketWidth)
+        .Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket")
+            .Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(Art + "/basket-chains")));
 
     // Behind it lies the way on. The other one rolls in after the heroes, and none of them sees it.
     void Cabinet(SceneObject[] drawers)
     {
         const float size = 0.7f, away = 90, after = 5.6f;          // units; seconds: his farewell is told
         var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
-        var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0)).Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
-        var rollsAway = When().Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after).ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = (drawers, false)));
+        var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0))
+            .Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
+        var rollsAway = When().Then(cabinet.WithTwoLooks(rolling, "Drawer_Run", new ObjectClip("Off", 0.1f), ""), after: after)
+            .ThenOff(Place("Drawers").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = (drawers, false)));
         Won.Then(rollsAway, stays: true);
     }
 

@@ -19,9 +19,14 @@ public abstract partial class Potware
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
         body.canBeStunned = false;
         shape.Tuned<HealthManager>(BossArena.WithOneBar);
-        shape.Tuned<EnemyFight>(f => (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));        // four may strike at once
+        // four may strike at once
+        shape.Tuned<EnemyFight>(f =>
+            (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));
         body.graphics.Get<CustomAnimator>().forceUpdateEvenNotVisible = true;
-        foreach (string bone in Bones) body.graphics.Child(bone, o => o.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));
+        foreach (string bone in Bones)
+            body.graphics.Child(bone,
+                o => o.With<BoneFollower>(f =>
+                    (f.customAnimator, f.boneName, f.followBoneScaleXY) = (body.graphics.Get<CustomAnimator>(), bone, false)));
         return shape.Introduced("potman", "Bosses/Potman").Tuned<EnemyGroundStateMachine_Boss_HV>(m =>
         {
             m.enemyReconstruction.spineBonesAndTargetType = [.. Bones.Select(bone => new EnemyReconstruction.SpineBoneTargetType

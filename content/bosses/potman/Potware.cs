@@ -2,7 +2,8 @@ namespace Brondelix.Content.Puppets;
 
 /// Six pots that a shy seedling has put on, joined by its roots. Each of their shapes wears them another way.
 /// Near and Far are the roots out of the shoulders: where to, by how many hundredths longer than usual, and how the pot on them turns.
-/// NearFoot and FarFoot are the pots that it stands on. Open hides who looks out of the belly. What it throws begins PlantX ahead, and Planted above the ground.
+/// NearFoot and FarFoot are the pots that it stands on. Open hides who looks out of the belly. What it throws begins PlantX ahead, and Planted above
+/// the ground.
 public abstract partial class Potware : Boss
 {
     public const string Fist = "fist", Jug = "jug", Foot = "foot", Clog = "clog", HeadPot = "head", Pot = "hips";
@@ -128,7 +129,8 @@ public abstract partial class Potware : Boss
     }
 
     /// From one pot to the other, with a body that is late for both.
-    protected static Motion Waddle(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true).Striding(step / Grounded / seconds).Cycle(phase =>
+    protected static Motion Waddle(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true)
+        .Striding(step / Grounded / seconds).Cycle(phase =>
     {
         float sway = MathF.Sin(phase * MathF.Tau);
         return body with
@@ -149,7 +151,8 @@ public abstract partial class Potware : Boss
             float air = (at - Grounded) / (1 - Grounded);
             return (step * (air - 0.5f), 60 * MathF.Sin(air * MathF.PI), -14 * MathF.Sin(air * MathF.Tau));
         }
-    }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step").Call(seconds / 2, "Sound", "Potman_Step");
+    }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step")
+        .Call(seconds / 2, "Sound", "Potman_Step");
 
     public const float Scale = 1 / 40f;
 

@@ -32,7 +32,8 @@ static class MarkedTexts
 
     static PropertyInfo[] ToldBy(Type type)
     {
-        if (!told.TryGetValue(type, out var properties)) told[type] = properties = [.. type.GetProperties(Own | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
+        if (!told.TryGetValue(type, out var properties))
+            told[type] = properties = [.. type.GetProperties(Own | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
         return properties;
     }
 
@@ -53,7 +54,8 @@ static class MarkedTexts
     static Type MarkOf(MemberInfo member)
     {
         if (!marks.TryGetValue(member, out var mark))
-            marks[member] = mark = member.CustomAttributes.Select(each => each.AttributeType).FirstOrDefault(each => each.Namespace == typeof(FxNameAttribute).Namespace || each == typeof(StateName));
+            marks[member] = mark = member.CustomAttributes.Select(each => each.AttributeType)
+                .FirstOrDefault(each => each.Namespace == typeof(FxNameAttribute).Namespace || each == typeof(StateName));
         return mark;
     }
 }

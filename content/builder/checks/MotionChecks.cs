@@ -37,7 +37,9 @@ internal sealed class MotionChecks : Check
 
     // Who a reference stands for shows only in play.
     static IEnumerable<Animator> Animators(EngineObject[] targets) => targets
-        .Select(target => target is SceneObject thing ? thing.GetBelow<Animator>(true) : target as Animator).Where(animator => animator != null && animator.graph != null);
+        .Select(target => target is SceneObject thing ? thing.GetBelow<Animator>(true) : target as Animator)
+        .Where(animator => animator != null && animator.graph != null);
 
-    static Mistake Lost(string field, string name, string what, IEnumerable<string> known) => new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known)}");
+    static Mistake Lost(string field, string name, string what, IEnumerable<string> known) =>
+        new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known)}");
 }

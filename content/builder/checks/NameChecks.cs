@@ -10,7 +10,8 @@ internal sealed class NameChecks : Check
 
         public IEnumerable<Mistake> Lost(string field, string name)
         {
-            if (name != "" && !known.Value.Contains(name)) yield return new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known.Value)}");
+            if (name != "" && !known.Value.Contains(name))
+                yield return new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known.Value)}");
         }
     }
 
@@ -50,6 +51,7 @@ internal sealed class NameChecks : Check
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {
         if (music.playlist != "" && !Sounding.Music.Played.Any(each => each.Playlist == music.playlist))
-            yield return new(nameof(music.playlist), $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
+            yield return new(nameof(music.playlist),
+                $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
     }
 }

@@ -9,7 +9,8 @@ internal sealed class ReadinessChecks : Check
         from call in CallsOnComingToLife(driver)
         from driven in call.target.Reached()
         where IsNotReadyFor(driver, driven, unit)
-        select new Mistake(call.field, $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before that is ready: place the driver after it, or give it a delay");
+        select new Mistake(call.field,
+            $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before that is ready: place the driver after it, or give it a delay");
 
     // All that comes to life together wakes, and is then enabled, in the order of the hierarchy.
     static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)

@@ -36,7 +36,8 @@ internal sealed class ScriptChecks(ScriptMachine script)
         while (ahead.TryPop(out var state))
             if (reached.Add(state.name))
                 foreach (var next in script.states.Where(each => state.transitions.ContainsValue(each.name))) ahead.Push(next);
-        return script.states.Where(each => !reached.Contains(each.name)).Select(each => new Mistake(PathOf(each), "is never reached: let another state go on with it"));
+        return script.states.Where(each => !reached.Contains(each.name))
+            .Select(each => new Mistake(PathOf(each), "is never reached: let another state go on with it"));
     }
 
     IEnumerable<Mistake> MistakesOf(ScriptState state, ScriptAction action)
@@ -46,7 +47,8 @@ internal sealed class ScriptChecks(ScriptMachine script)
         foreach (var own in action is IChecked able ? able.Mistakes() : []) yield return own with { Field = $"{path}.{own.Field}" };
         foreach (var (field, value) in Found(action, path))
         {
-            if (value is ScriptEvent { name: not (null or "") } said && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || Has(next))))
+            if (value is ScriptEvent { name: not (null or "") } said
+                && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || Has(next))))
                 yield return new(field, $"is \"{said.name}\", which leads nowhere: name it after the state that follows, or answer it with On");
             if (value is ScriptVariable { isVariable: true, IsNone: false } variable && !script.Knows(variable))
                 yield return new(field, $"is the variable \"{variable}\" of another script: make one with this script's Variable");

@@ -5,7 +5,8 @@ static class Spelling
 {
     /// ": did you mean ...?", or nothing when no name is near.
     public static string Hint(string name, IEnumerable<string> known) =>
-        known.Select(each => (each, slips: Slips(name.ToLowerInvariant(), each.ToLowerInvariant()))).Where(near => near.slips <= 1 + name.Length / 4).OrderBy(near => near.slips).FirstOrDefault().each is { } meant
+        known.Select(each => (each, slips: Slips(name.ToLowerInvariant(), each.ToLowerInvariant()))).Where(near => near.slips <= 1 + name.Length / 4)
+            .OrderBy(near => near.slips).FirstOrDefault().each is { } meant
             ? $": did you mean \"{meant}\"?" : "";
 
     /// Letters to add, leave out or change until one is the other.

@@ -3,12 +3,14 @@ namespace Brondelix.Content;
 /// A switch can come to a result, and to an end.
 internal sealed class SwitchChecks : Check
 {
-    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired ? [.. Circles(wired), .. Repeated(wired)] : [];
+    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired
+        ? [.. Circles(wired), .. Repeated(wired)] : [];
 
     static IEnumerable<Mistake> Circles(Switch wired) =>
         from call in wired.CallsAtOnce()
         where call.target.Reached().Contains(wired)
-        select new Mistake(call.field, $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
+        select new Mistake(call.field,
+            $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 
     /// A switch counts each condition once.
     static IEnumerable<Mistake> Repeated(Switch wired)

@@ -17,7 +17,8 @@ internal sealed class TagChecks : Check
         if (component is not Transform { Object.Tag: var tag } || spoken.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
         string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
         string meant = Spelling.Hint(tag, usual);
-        if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", which nothing asks for{meant}");       // a level may ask for a template's own
+        // a level may ask for a template's own
+        if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", which nothing asks for{meant}");
     }
 
     static bool IsNamedIn(Unit unit, string tag) =>

@@ -5,9 +5,11 @@ internal static class Wires
 {
     /// What a switch sets off in the same call.
     public static IEnumerable<(string field, Activable target)> CallsAtOnce(this Switch wired) =>
-        Named(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable)).Where(call => call.target != null);
+        Named(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable))
+            .Where(call => call.target != null);
 
-    public static IEnumerable<(string field, T target)> Named<T>(string list, IEnumerable<T> targets) => targets.Select((target, place) => ($"{list}[{place}]", target));
+    public static IEnumerable<(string field, T target)> Named<T>(string list, IEnumerable<T> targets) =>
+        targets.Select((target, place) => ($"{list}[{place}]", target));
 
     /// Itself, and all that it sets off in the same call.
     public static HashSet<Activable> Reached(this Activable first)

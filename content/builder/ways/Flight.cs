@@ -26,11 +26,14 @@ public sealed class Flight
 
     public Vector2 End { get; private set; }
 
-    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere. Thrown up by a springboard he begins in the air over it.
+    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere. Thrown up by a springboard he begins in
+    /// the air over it.
     /// The run-up is a share of his full speed.
-    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds, List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
+    public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds,
+        List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {
-        var me = new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
+        var me =
+            new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
         float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
@@ -58,7 +61,8 @@ public sealed class Flight
             float force = 0;
             if (me.isJumping)
             {
-                if (push < jumps[jump].jumpMaximumDuration + Step / 2) force = jumps[jump].jumpYForce * jumps[jump].jumpForceDuringTime.At(push / jumps[jump].jumpMaximumDuration);
+                if (push < jumps[jump].jumpMaximumDuration + Step / 2)
+                    force = jumps[jump].jumpYForce * jumps[jump].jumpForceDuringTime.At(push / jumps[jump].jumpMaximumDuration);
                 me.isJumping = (push += Step) < jumps[jump].jumpMaximumDuration + 1.5f * Step;
             }
             bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide;

@@ -25,7 +25,8 @@ public sealed class Surroundings
     public List<BouncingPlatform> Springs { get; } = new();
 
     /// What is solid from all sides.
-    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each), false)).Concat(Doors.Select(each => (Outline(each), true)));
+    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each), false))
+        .Concat(Doors.Select(each => (Outline(each), true)));
 
     /// Reads the scene that is open, playing or being built.
     public static Surroundings Read()
@@ -45,9 +46,11 @@ public sealed class Surroundings
         foreach (var collider in Scenes.FindAll<Collider>(true))
         {
             if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
-            if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null) around.hurting.Add(collider.Bounds);
+            if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null)
+                around.hurting.Add(collider.Bounds);
             if (collider.Object.GetBelow<StopsBeasts>(true) != null) continue;          // heroes don't feel that rope
-            bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null && !movers.Carries(collider);
+            bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null
+                && !movers.Carries(collider);
             if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || isLoose) continue;
             bool isDoor = passing.MayGo(collider);
             bool isPlatform = collider.Get<PlatformEffector>() is { oneWay: true };
@@ -76,7 +79,8 @@ public sealed class Surroundings
     {
         const float thin = 3;
         float middle = (rim.From + rim.To) / 2;
-        return Floors.Exists(each => each != rim && each.From < rim.From + Rim && each.To > rim.To - Rim && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < Foot)
+        return Floors.Exists(each => each != rim && each.From < rim.From + Rim && each.To > rim.To - Rim
+            && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < Foot)
             || rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + Rim && each.To > rim.From - Rim
             && MathF.Abs(each.HeightAt(rim.From) - rim.HeightAt(rim.From)) < Foot);
     }
@@ -160,7 +164,9 @@ public sealed class Surroundings
             if (ends && !float.IsNaN(from))
             {
                 if (last - from >= Step)
-                    Floors.Add(new(top, from, last, from == top[0].X, last == top[^1].X, collider, collider.Get<PlatformEffector>() is { oneWay: true }, mayGo, movers.Carries(collider) ? collider.Body.Transform : null, away, stop, movers.UsualStopOf(collider) > 0));
+                    Floors.Add(new(top, from, last, from == top[0].X, last == top[^1].X, collider,
+                        collider.Get<PlatformEffector>() is { oneWay: true }, mayGo, movers.Carries(collider) ? collider.Body.Transform : null, away,
+                        stop, movers.UsualStopOf(collider) > 0));
                 from = float.NaN;
             }
             if (x == top[^1].X) return;
@@ -201,9 +207,12 @@ public sealed class Surroundings
 
     static bool Crosses(Vector2 from, Vector2 to, Vector2 min, Vector2 max)
     {
-        if (MathF.Max(from.X, to.X) <= min.X || MathF.Min(from.X, to.X) >= max.X || MathF.Max(from.Y, to.Y) <= min.Y || MathF.Min(from.Y, to.Y) >= max.Y) return false;
+        if (MathF.Max(from.X, to.X) <= min.X || MathF.Min(from.X, to.X) >= max.X || MathF.Max(from.Y, to.Y) <= min.Y
+            || MathF.Min(from.Y, to.Y) >= max.Y)
+            return false;
         var way = to - from;
-        float a = Cross(way, min - from), b = Cross(way, max - from), c = Cross(way, new Vector2(min.X, max.Y) - from), d = Cross(way, new Vector2(max.X, min.Y) - from);
+        float a = Cross(way, min - from), b = Cross(way, max - from), c = Cross(way, new Vector2(min.X, max.Y) - from),
+            d = Cross(way, new Vector2(max.X, min.Y) - from);
         return !(a > 0 && b > 0 && c > 0 && d > 0) && !(a < 0 && b < 0 && c < 0 && d < 0);
     }
 

@@ -31,7 +31,8 @@ public sealed class WayBuilder
         flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Of(name).Get<PlayerControllerCustom>()))];
         var walks = new List<Way>();
         foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) Lay(floor, walks);
-        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.Stays || each.Stop > 0)).GroupBy(each => each.Collider)) Spots.Add(new(Middle(stops.First()) - stops.First().Away, [.. stops]));
+        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.Stays || each.Stop > 0)).GroupBy(each => each.Collider))
+            Spots.Add(new(Middle(stops.First()) - stops.First().Away, [.. stops]));
         ways = [.. Spots.Select(_ => new List<Way>())];
         foreach (var walk in walks) ways[walk.From].Add(walk);
     }
@@ -67,7 +68,8 @@ public sealed class WayBuilder
             bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, Detour * seconds, firmOnes) > Detour * seconds;
 
             bool stays = start.Deck == null && end.Deck == null;
-            if (IsNeeded(Least(start, end, from, to) + Effort, stays) && Try(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm)) ways[from].Add(way);
+            if (IsNeeded(Least(start, end, from, to) + Effort, stays) && Try(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm))
+                ways[from].Add(way);
         }
         foreach (var way in Surroundings.Springs.SelectMany(Thrown).OrderBy(each => each.Seconds).ToArray())
             if (near.Seconds(way.From, way.To, Detour * way.Seconds, way.IsFirm) > Detour * way.Seconds) ways[way.From].Add(way);
@@ -80,7 +82,9 @@ public sealed class WayBuilder
         var skin = spring.bounceTrigger.Get<Collider>().Bounds;
         var top = new Vector2(spring.Transform.Position.X, skin.Max.Y + 0.1f);
         int[] starts = [.. new[] { -1, 1 }.Select(side => Spots.Index()
-            .Where(spot => spot.Item.Floors[0] is { Deck: null } floor && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.Foot && (spot.Item.Place.X - top.X) * side is > 0 and < runUp)
+            .Where(spot => spot.Item.Floors[0] is { Deck: null } floor
+                && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.Foot
+                && (spot.Item.Place.X - top.X) * side is > 0 and < runUp)
             .OrderBy(spot => MathF.Abs(spot.Item.Place.X - top.X)).Select(spot => spot.Index).DefaultIfEmpty(-1).First()).Where(each => each >= 0)];
         if (starts.Length == 0) yield break;
         for (int to = 0; to < Spots.Count; to++)
@@ -96,7 +100,9 @@ public sealed class WayBuilder
                 slowest = MathF.Max(slowest, seconds);
                 return landed == end;
             })) continue;
-            foreach (int from in starts) yield return new(from, to, Spots[from].Floors[0], end, 0, false, slowest + Effort + MathF.Abs(Spots[from].Place.X - top.X) / Run, [.. doors], spring);
+            foreach (int from in starts)
+                yield return new(from, to, Spots[from].Floors[0], end, 0, false, slowest + Effort + MathF.Abs(Spots[from].Place.X - top.X) / Run,
+                    [.. doors], spring);
         }
     }
 
@@ -114,7 +120,9 @@ public sealed class WayBuilder
                 foreach (var start in Spots[a].Floors)
                     foreach (var end in Spots[b].Floors)
                     {
-                        if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider && start.Deck != null) continue;
+                        if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider
+                            && start.Deck != null)
+                            continue;
                         var way = Spots[b].Place + end.Away - Spots[a].Place - start.Away;
                         float far = MathF.Abs(way.X);
                         if (way.Y >= -Deep && way.Y <= (far < 20 ? HighWall : High) && far <= (way.Y < -20 ? FarDown : Far)) yield return (a, b, start, end);
@@ -148,7 +156,9 @@ public sealed class WayBuilder
         float x = start.X - tooEarly * Sign(end.X - start.X);
         if (x < way.Start.From || x > way.Start.To) return false;
         var doors = new List<Collider>();
-        return flights.All(flight => new[] { 0.5f, 1 }.All(runUp => flight.Land(way.Start, At(way.Start, x), way.End, end, way.Jumps, doors, out _, runUp: runUp) == way.End && IsOnIt(flight.End.X, way.End)))
+        return flights.All(flight =>
+            new[] { 0.5f, 1 }.All(runUp => flight.Land(way.Start, At(way.Start, x), way.End, end, way.Jumps, doors, out _, runUp: runUp) == way.End
+                && IsOnIt(flight.End.X, way.End)))
             && doors.TrueForAll(way.Doors.Contains);
     }
 
@@ -165,7 +175,8 @@ public sealed class WayBuilder
             reached[at] = true;
             foreach (var way in ways[at]) next.Push(way.To);
         }
-        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > Post).DistinctBy(spot => spot.Floors[0]).Select(spot => spot.Place);
+        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > Post).DistinctBy(spot => spot.Floors[0])
+            .Select(spot => spot.Place);
     }
 
     /// Puts what the game needs of it into the scene.

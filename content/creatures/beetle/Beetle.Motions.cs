@@ -8,28 +8,37 @@ public partial class Beetle
     const float Ready = 0.85f;
 
     static readonly Pose stand = new() { Y = -6, Lean = 6, Nod = 4, Near = (-14, 18), Far = (16, 12), NearFoot = (-30, 0), FarFoot = (40, 0) };
-    static readonly Pose lowered = stand with { X = -16, Y = -20, Lean = 34, Bend = 6, Nod = 44, LookUp = 1, Near = (-60, 60), Far = (-30, 60), FarFoot = (44, 0), Open = 0.2f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
-    static readonly Pose ramming = stand with { X = 20, Y = 6, Lean = 52, Stretch = 0.1f, Nod = 42, Near = (-84, -10), Far = (-64, -10), Open = 1, Eyes = Wince, Mouth = Shout };
-    static readonly Pose guarding = stand with { X = -8, Y = -18, Lean = 16, Nod = 14, Near = (40, 70), Far = (70, 20), NearFoot = (-50, 0), FarFoot = (50, 0), Eyes = Angry };
-    static readonly Pose flying = stand with { Lean = 2, Nod = -18, LookUp = 1, Near = (-50, 0), Far = (70, 0), NearFoot = (-26, 0, -44), FarFoot = (34, 0, -44), Open = 1, Eyes = Wince, Mouth = Teeth };
+    static readonly Pose lowered =
+        stand with { X = -16, Y = -20, Lean = 34, Bend = 6, Nod = 44, LookUp = 1, Near = (-60, 60), Far = (-30, 60), FarFoot = (44, 0), Open = 0.2f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
+    static readonly Pose ramming =
+        stand with { X = 20, Y = 6, Lean = 52, Stretch = 0.1f, Nod = 42, Near = (-84, -10), Far = (-64, -10), Open = 1, Eyes = Wince, Mouth = Shout };
+    static readonly Pose guarding =
+        stand with { X = -8, Y = -18, Lean = 16, Nod = 14, Near = (40, 70), Far = (70, 20), NearFoot = (-50, 0), FarFoot = (50, 0), Eyes = Angry };
+    static readonly Pose flying =
+        stand with { Lean = 2, Nod = -18, LookUp = 1, Near = (-50, 0), Far = (70, 0), NearFoot = (-26, 0, -44), FarFoot = (34, 0, -44), Open = 1, Eyes = Wince, Mouth = Teeth };
 
-    static readonly Gait walk = new(Step: 104, Ground: 0.46f, Lift: 26, ToeOff: 30, HeelDown: 14), run = new(Step: 104, Ground: 0.27f, Lift: 44, ToeOff: 44, HeelDown: 10, Ahead: -6);
+    static readonly Gait walk = new(Step: 104, Ground: 0.46f, Lift: 26, ToeOff: 30, HeelDown: 14),
+        run = new(Step: 104, Ground: 0.27f, Lift: 44, ToeOff: 44, HeelDown: 10, Ahead: -6);
 
     protected override Pose Stand => stand;
-    protected override Pose Threat => stand with { Y = -12, Lean = -4, Nod = -12, Near = (-70, -80), Far = (90, 70), NearFoot = (-44, 0), FarFoot = (52, 0), Open = 0.7f, Eyes = Angry, Mouth = Shout };
-    protected override Pose Floored => stand with { Y = -10, Nod = 20, Near = (40, 20), Far = (80, 10), NearFoot = (20, 20, 20), FarFoot = (70, 30, 30), Spin = -84 };
-    protected override Pose Asleep => stand with { X = -20, Y = -62, Lean = -8, Bend = 10, Nod = 26, Near = (10, 50), Far = (24, 20), NearFoot = (26, 0, 50), FarFoot = (84, 0, 56) };
+    protected override Pose Threat =>
+        stand with { Y = -12, Lean = -4, Nod = -12, Near = (-70, -80), Far = (90, 70), NearFoot = (-44, 0), FarFoot = (52, 0), Open = 0.7f, Eyes = Angry, Mouth = Shout };
+    protected override Pose Floored =>
+        stand with { Y = -10, Nod = 20, Near = (40, 20), Far = (80, 10), NearFoot = (20, 20, 20), FarFoot = (70, 30, 30), Spin = -84 };
+    protected override Pose Asleep =>
+        stand with { X = -20, Y = -62, Lean = -8, Bend = 10, Nod = 26, Near = (10, 50), Far = (24, 20), NearFoot = (26, 0, 50), FarFoot = (84, 0, 56) };
 
     // hands hanging, head ahead of the feet
     static Motion Trudge => Apart(walk, "Walk", 0.4f, stand with { Y = -16, Lean = 12, Near = (-6, 14), Far = (10, 10) }, bob: 5, arms: 30);
 
-    static Motion Apart(Gait gait, string name, float seconds, Pose body, float bob, float arms) => gait.Carry(name, seconds, body, bob, arms, (pose, phase) => pose with
-    {
-        Lean = body.Lean + 5 * MathF.Sin(phase * MathF.Tau),
-        Nod = body.Nod + 6 - 6 * gait.Bounce(phase - 0.15f),
-        NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 22 },
-        FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 32 },
-    }).Quick(1.8f);
+    static Motion Apart(Gait gait, string name, float seconds, Pose body, float bob, float arms) =>
+        gait.Carry(name, seconds, body, bob, arms, (pose, phase) => pose with
+        {
+            Lean = body.Lean + 5 * MathF.Sin(phase * MathF.Tau),
+            Nod = body.Nod + 6 - 6 * gait.Bounce(phase - 0.15f),
+            NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 22 },
+            FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 32 },
+        }).Quick(1.8f);
 
     protected override Motion[] Own =>
     [
@@ -42,10 +51,15 @@ public partial class Beetle
         new Motion("Joke", 2.6f).Quick(2).Call(0.4f, "Sound", "Beetle_Whirr").Call(1.5f, "SpawnGroundFX", "Land").Call(1.5f, "FootStep_Land_Lgt")
             .At(0, stand).At(0.25f, stand with { Y = -26, Lean = 14, Nod = -14, LookUp = 1, Open = 0.3f, Mouth = Teeth })
             .At(0.5f, flying with { Y = 8 }).At(0.8f, flying.Raised(34) with { Near = (-90, 0), Far = (110, 0) })
-            .At(1.05f, flying.Raised(58) with { Nod = 10, LookUp = -1, Eyes = null, Mouth = Grin }).At(1.2f, flying.Raised(62) with { Open = 0, Look = -1, LookUp = 0, Nod = 0, Eyes = null, Mouth = Oh })
+            .At(1.05f, flying.Raised(58) with { Nod = 10, LookUp = -1, Eyes = null, Mouth = Grin })
+            .At(1.2f, flying.Raised(62) with { Open = 0, Look = -1, LookUp = 0, Nod = 0, Eyes = null, Mouth = Oh })
             .At(1.38f, flying.Raised(60) with { Open = 0, Look = -1, LookUp = 0, Nod = 0, Eyes = null, Mouth = Oh })
             .At(1.5f, stand with { Y = -40, Nod = 20, Squash = 0.24f, Near = (-80, 0), Far = (90, 0), Eyes = Wince, Mouth = Teeth })
-            .At(1.75f, stand with { Y = -14, Look = 0.5f }).At(1.95f, stand with { Y = -14, Look = 0.5f }).At(2.08f, stand with { Look = -1, Nod = -4 }).At(2.35f, stand with { Look = -1, Nod = -4, Eyes = Shut }).At(2.6f, stand),
+            .At(1.75f, stand with { Y = -14, Look = 0.5f })
+            .At(1.95f, stand with { Y = -14, Look = 0.5f })
+            .At(2.08f, stand with { Look = -1, Nod = -4 })
+            .At(2.35f, stand with { Look = -1, Nod = -4, Eyes = Shut })
+            .At(2.6f, stand),
 
         // drums on its chest
         Heard("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
@@ -73,7 +87,8 @@ public partial class Beetle
         .. Leap,
 
         // little life left: it hangs and pants
-        Breathing("Spent", 0.6f, Hurt with { Y = -16, Lean = 30, Nod = 34, Near = (14, 4), Far = (26, 4), Mouth = Oh }, Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
+        Breathing("Spent", 0.6f, Hurt with { Y = -16, Lean = 30, Nod = 34, Near = (14, 4), Far = (26, 4), Mouth = Oh },
+            Hurt with { Y = -24, Lean = 38, Stretch = -0.07f, Nod = 44, Near = (22, 0), Far = (34, 0) }),
     ];
 
     static readonly float[] scrapes = [0.1f, 0.32f, 0.54f];
@@ -81,16 +96,23 @@ public partial class Beetle
     Motion Ram()
     {
         var ram = Attack(Ready, Ready + 0.9f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(Ready + 0.06f, 1800, 0).Moving(Ready + 0.4f, 0, 0)
-            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(Ready + 0.26f, 400, 0).Travel(Ready + 0.36f, 450, 0).Travel(Ready + 0.48f, 465, 0).Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
-            .Call(Ready, "SpawnGroundFX", "Jump").Call(Ready + 0.32f, "SpawnGroundFX", "Land").At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
+            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(Ready + 0.26f, 400, 0).Travel(Ready + 0.36f, 450, 0).Travel(Ready + 0.48f, 465, 0)
+            .Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
+            .Call(Ready, "SpawnGroundFX", "Jump").Call(Ready + 0.32f, "SpawnGroundFX", "Land")
+            .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
         foreach (float start in scrapes)
             ram.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.14f, "SpawnGroundFX", "Run")
-                .At(start + 0.04f, lowered with { NearFoot = (10, 20, 10) }).At(start + 0.08f, lowered with { NearFoot = (0, 0, -10) }).At(start + 0.16f, lowered with { Lean = 39, NearFoot = (-112, 30, -85) });
+                .At(start + 0.04f, lowered with { NearFoot = (10, 20, 10) }).At(start + 0.08f, lowered with { NearFoot = (0, 0, -10) })
+                .At(start + 0.16f, lowered with { Lean = 39, NearFoot = (-112, 30, -85) });
         return ram.At(Ready - 0.05f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
-            .At(Ready + 0.02f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) }).At(Ready + 0.1f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
-            .At(Ready + 0.18f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) }).At(Ready + 0.26f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
-            .At(Ready + 0.38f, stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
-            .At(Ready + 0.5f, stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
+            .At(Ready + 0.02f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) })
+            .At(Ready + 0.1f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
+            .At(Ready + 0.18f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) })
+            .At(Ready + 0.26f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
+            .At(Ready + 0.38f,
+                stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
+            .At(Ready + 0.5f,
+                stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
             .At(Ready + 0.62f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(Ready + 0.76f, stand).At(Ready + 0.9f, stand);
     }
 }

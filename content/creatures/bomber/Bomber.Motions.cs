@@ -25,19 +25,37 @@ public partial class Bomber
 
         // the burr slips, he catches it, and nobody has seen that
         new Motion("Joke", 2.6f).Quick(2).Call(0.5f, "Sound", SoundOf(Kind, Cry.Ouch)).Call(1.9f, "Sound", "Bomber_Hum")
-            .At(0, stand).At(0.3f, stand with { Billow = 1, Look = -0.7f, Eyes = Shut, Mouth = Grin }).At(0.46f, stand with { Billow = 1, Open = 0.8f, Grip = 0.2f, Eyes = null })
-            .At(0.62f, looking with { Open = 1, Grip = 1.3f, Billow = 0.6f, Mouth = Shout }).At(0.8f, looking with { Y = -150, Open = 1, Grip = 0.5f, Mouth = Shout }).At(0.9f, looking with { Y = -160, Open = 0, Eyes = Wince, Mouth = Teeth })
-            .At(1.25f, stand with { Y = -20, Look = 0.8f, Mouth = Oh }).At(1.5f, stand with { Look = -1, Mouth = Oh }).At(1.8f, stand with { Nod = -14, Look = -1, Eyes = Glad, Mouth = Oh }).At(2.3f, stand with { Nod = -10, Look = 0.4f, Eyes = Glad, Mouth = Oh }).At(2.6f, stand),
+            .At(0, stand).At(0.3f, stand with { Billow = 1, Look = -0.7f, Eyes = Shut, Mouth = Grin })
+            .At(0.46f, stand with { Billow = 1, Open = 0.8f, Grip = 0.2f, Eyes = null })
+            .At(0.62f, looking with { Open = 1, Grip = 1.3f, Billow = 0.6f, Mouth = Shout })
+            .At(0.8f, looking with { Y = -150, Open = 1, Grip = 0.5f, Mouth = Shout })
+            .At(0.9f, looking with { Y = -160, Open = 0, Eyes = Wince, Mouth = Teeth })
+            .At(1.25f, stand with { Y = -20, Look = 0.8f, Mouth = Oh })
+            .At(1.5f, stand with { Look = -1, Mouth = Oh })
+            .At(1.8f, stand with { Nod = -14, Look = -1, Eyes = Glad, Mouth = Oh })
+            .At(2.3f, stand with { Nod = -10, Look = 0.4f, Eyes = Glad, Mouth = Oh })
+            .At(2.6f, stand),
 
         // he salutes whoever is about to have a bad day
         Heard("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
-            .At(0, stand).At(0.2f, stand with { Lean = -10, Nod = -14, Hat = 40, Eyes = Glad, Mouth = Grin }).At(0.5f, stand with { Lean = -10, Nod = -14, Hat = 44, Eyes = Glad, Mouth = Grin }).At(0.7f, Threat).At(1, stand),
+            .At(0, stand)
+            .At(0.2f, stand with { Lean = -10, Nod = -14, Hat = 40, Eyes = Glad, Mouth = Grin })
+            .At(0.5f, stand with { Lean = -10, Nod = -14, Hat = 44, Eyes = Glad, Mouth = Grin })
+            .At(0.7f, Threat)
+            .At(1, stand),
 
         // a whistle, a look along his nose, and up he goes without the weight
         Attack(Ready, 2.2f).Call(0.12f, "Sound", "Bomber_Whistle").Call(Ready, "SpawnProjectile", "0")
-            .At(0, stand with { Sign = Alarm, Eyes = Angry, Mouth = Oh }).At(0.2f, looking with { Sign = Alarm, Eyes = Angry, Mouth = Oh }).At(0.5f, looking with { X = 8, Lean = 22, Eyes = Angry, Mouth = Oh })
-            .At(Ready - 0.1f, looking with { Y = -20, Squash = 0.08f, Open = 0.1f, Eyes = Angry, Mouth = Teeth }).At(Ready, looking with { Open = 1, Eyes = Angry, Mouth = Shout })
-            .At(Ready + 0.02f, looking with { Open = 1, Cloth = Empty, Planted = 1, Eyes = Angry, Mouth = Shout }).At(Ready + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Shout })
-            .At(1.3f, looking with { Y = 10, Open = 0.6f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Grin }).At(1.5f, stand with { Open = 0.9f, Planted = 0.96f, Tail = 40, Mouth = Teeth }).At(1.66f, stand with { Y = -14, Open = 0.2f, Planted = -0.1f, Tail = 10, Mouth = Teeth }).At(1.85f, stand).At(2.2f, stand),
+            .At(0, stand with { Sign = Alarm, Eyes = Angry, Mouth = Oh }).At(0.2f, looking with { Sign = Alarm, Eyes = Angry, Mouth = Oh })
+            .At(0.5f, looking with { X = 8, Lean = 22, Eyes = Angry, Mouth = Oh })
+            .At(Ready - 0.1f, looking with { Y = -20, Squash = 0.08f, Open = 0.1f, Eyes = Angry, Mouth = Teeth })
+            .At(Ready, looking with { Open = 1, Eyes = Angry, Mouth = Shout })
+            .At(Ready + 0.02f, looking with { Open = 1, Cloth = Empty, Planted = 1, Eyes = Angry, Mouth = Shout })
+            .At(Ready + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Shout })
+            .At(1.3f, looking with { Y = 10, Open = 0.6f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Grin })
+            .At(1.5f, stand with { Open = 0.9f, Planted = 0.96f, Tail = 40, Mouth = Teeth })
+            .At(1.66f, stand with { Y = -14, Open = 0.2f, Planted = -0.1f, Tail = 10, Mouth = Teeth })
+            .At(1.85f, stand)
+            .At(2.2f, stand),
     ];
 }

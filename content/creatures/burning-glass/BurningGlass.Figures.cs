@@ -46,6 +46,9 @@ public partial class BurningGlass
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.7f, 1), true))
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4))
             .Child("Gleam", o => o.Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3)));
-        return beam.With<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider, a.updateByItself) = ([rim.Transform, lens.Transform], end.Transform, lens.Get<BoxCollider>(), true)).Get<AdaptLaser>();
+        return beam.With<AdaptLaser>(a =>
+            (a.startTransform, a.target, a.laserCollider, a.updateByItself) =
+                ([rim.Transform, lens.Transform], end.Transform, lens.Get<BoxCollider>(), true))
+            .Get<AdaptLaser>();
     }
 }

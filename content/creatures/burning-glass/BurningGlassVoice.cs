@@ -7,7 +7,9 @@ sealed class BurningGlassVoice() : CreatureVoice("burning-glass", pitch: 215)
 
     public override IEnumerable<Effect> Noises =>
     [
-        new Effect("Shades", 1, seed => Material.Wood.Strike(900, seed, 0.3f).With(Material.Wood.Strike(1150, seed, 0.25f), 0.06f)).On("Glass_Shades").At(0.35f),
-        new Effect("Catch", 1, seed => Material.Glass.Strike(1760, seed, 0.9f, 0.3f).With(Material.Glass.Strike(2637, seed, 0.8f, 0.3f), 0.06f, 0.7f)).On("Glass_Catch").At(0.3f),
+        new Effect("Shades", 1, seed => Material.Wood.Strike(900, seed, 0.3f).With(Material.Wood.Strike(1150, seed, 0.25f), 0.06f)).On("Glass_Shades")
+            .At(0.35f),
+        new Effect("Catch", 1, seed => Material.Glass.Strike(1760, seed, 0.9f, 0.3f).With(Material.Glass.Strike(2637, seed, 0.8f, 0.3f), 0.06f, 0.7f))
+            .On("Glass_Catch").At(0.3f),
     ];
 }

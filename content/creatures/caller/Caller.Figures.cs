@@ -7,7 +7,9 @@ public partial class Caller
 {
     // When no guest is left he blows, from a bough too, and one comes with each blast. After three calls he is out of breath.
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).Dressed(walk: 9)
-        .Attacks(Distance, new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 5, usesInALife = 3, rangeYBonus = 30, onlyWhenLeftAlone = true }).Rests(0.5f, 1).NeverCalm()
+        .Attacks(Distance,
+            new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 5, usesInALife = 3, rangeYBonus = 30, onlyWhenLeftAlone = true })
+        .Rests(0.5f, 1).NeverCalm()
         .Tuned<EnemyGroundStateMachine>(m =>
         {
             Drops(m.dead);

@@ -11,6 +11,8 @@ sealed class CallerVoice() : CreatureVoice("caller", pitch: 330)
     [
         new Effect("Breath", 1, seed => Take.Noise(0.75f, seed).Band(700, 2400, 2.5f).Swell(0.55f, 0.05f)).On("Caller_Breath").At(0.35f),
         new Effect("Squeak", 1, _ => Reed(0.16f, 700, 1250).Swell(0.01f, 0.04f)).On("Caller_Squeak").At(0.3f),
-        new Effect("Horn", 1, _ => Say([new(0, 0.17f, 0.97f, 1), new(0.3f, 0.17f, 1.3f, 1.335f), new(0.6f, 0.4f, 1.96f, 2)], Notes.Pitch("A3"), Reed).Room()).On("Caller_Horn").At(0.6f) with { PitchSpread = 0 },
+        new Effect("Horn", 1, _ =>
+            Say([new(0, 0.17f, 0.97f, 1), new(0.3f, 0.17f, 1.3f, 1.335f), new(0.6f, 0.4f, 1.96f, 2)], Notes.Pitch("A3"), Reed).Room())
+            .On("Caller_Horn").At(0.6f) with { PitchSpread = 0 },
     ];
 }

@@ -5,7 +5,8 @@ namespace Brondelix.Content.Sounding;
 /// A bass with a cold: he bellows through his nose, and minds his manners when he sneezes.
 sealed class ChargerVoice() : CreatureVoice("charger", pitch: 92)
 {
-    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 1.25f, from, to, 1, 0.05f).Warm(7).Quiver(24, 0.35f).With(Take.Noise(seconds, 5).Band(from * 3, to * 3, 2), 0, 0.5f).Below(1700);
+    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 1.25f, from, to, 1, 0.05f).Warm(7).Quiver(24, 0.35f)
+        .With(Take.Noise(seconds, 5).Band(from * 3, to * 3, 2), 0, 0.5f).Below(1700);
 
     public override IEnumerable<Effect> Noises =>
     [

@@ -24,7 +24,10 @@ public partial class Diver : Creature
         // the head rattles about in it
         var back = Hinge("helmet-back", Head, new(127, 102), 39, _ => 0);
         var helmet = Hinge("helmet", Head, new(103, 96), 54, _ => 0);
-        Rule(pose => (helmet.Turn, back.Turn, helmet.Spot, back.Spot) = (helmet.Turn - pose.Tool, back.Turn - pose.Tool, helmet.Spot + new Vector2(0, 0.6f * pose.Hat), back.Spot + new Vector2(0, 0.6f * pose.Hat)));
+        Rule(pose =>
+            (helmet.Turn, back.Turn, helmet.Spot, back.Spot) =
+                (helmet.Turn - pose.Tool, back.Turn - pose.Tool, helmet.Spot + new Vector2(0, 0.6f * pose.Hat),
+                    back.Spot + new Vector2(0, 0.6f * pose.Hat)));
         MarkBone("GrabAttacher", Hips, new(169, 130));
         MarkBone("Bone_Projectile", hand, hand.Origin);
         Signs(crown: new(95, 40), above: 240);

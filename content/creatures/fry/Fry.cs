@@ -64,8 +64,10 @@ public class FryOverhead() : Fry("torso-dotted", size: 1.1f)
         var fry = MakeBody();
         var (body, blow) = (fry.Get<AI2DController>(), (BoxCollider)fry.Get<FightComponent>().attackColliders.attackCol);
         (body.staysUp, body.leapHeight) = (true, 0);
-        foreach (var box in new[] { (BoxCollider)body.damageReceiverCollider, blow }) (box.size, box.offset) = (new(3.4f, Tall), new(0, Tall / 2 - box.Transform.LocalPosition.Y));
-        return fry.With<AttackWhenPlayerNear>(a => (a.controller, a.forwardRange, a.backwardRange, a.upRange, a.downRange, a.cooldown, a.onlyTriggerInThisStates) =
+        foreach (var box in new[] { (BoxCollider)body.damageReceiverCollider, blow })
+            (box.size, box.offset) = (new(3.4f, Tall), new(0, Tall / 2 - box.Transform.LocalPosition.Y));
+        return fry.With<AttackWhenPlayerNear>(a =>
+            (a.controller, a.forwardRange, a.backwardRange, a.upRange, a.downRange, a.cooldown, a.onlyTriggerInThisStates) =
             (body, 5, 1, 0, 20, 1.8f, [StateNames.FightGoNearPlayer, StateNames.FightKeepDistanceFromOthers, StateNames.NormalMovement]));
     }
 }

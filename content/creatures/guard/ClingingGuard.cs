@@ -5,7 +5,8 @@ namespace Brondelix.Content.Puppets;
 /// He has seen where belts lead, and holds on to a post with both hands. None is left for his cap.
 public class ClingingGuard() : Guard("guard")
 {
-    static readonly Pose clinging = new() { X = 14, Y = -6, Lean = 12, Nod = -10, Look = -0.9f, Near = (78, 34), Far = (86, 26), NearFoot = (-20, 0), FarFoot = (62, 34, 30), Tail = -8, Grip = 1, Mouth = Teeth };
+    static readonly Pose clinging =
+        new() { X = 14, Y = -6, Lean = 12, Nod = -10, Look = -0.9f, Near = (78, 34), Far = (86, 26), NearFoot = (-20, 0), FarFoot = (62, 34, 30), Tail = -8, Grip = 1, Mouth = Teeth };
 
     static Motion Shivering(string name) => new Motion(name, 0.9f, loops: true).Cycle(phase =>
     {
@@ -17,7 +18,8 @@ public class ClingingGuard() : Guard("guard")
 
     protected override Motion[] Own => [Shivering("Idle"), Shivering("Asleep"), .. base.Own.Where(motion => motion.Name != "Idle")];
 
-    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.average, life: 9, width: 3.8f, height: 6, speed: 1).Dressed(walk: 1)
+    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.average, life: 9, width: 3.8f, height: 6, speed: 1)
+        .Dressed(walk: 1)
         .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Kick", damage: 3, push: 200)).Rests(-1, -1)
         .Tuned<AI2DController>(c => (c.maxDistanceVisibility, c.receiveForceFromHitsRatio) = (0, 0))
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));

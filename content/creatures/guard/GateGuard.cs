@@ -1,9 +1,11 @@
 namespace Brondelix.Content.Puppets;
 
-/// Told to let nobody through, he lets no blow through either: it only pushes him. Now and then he just stands in the way, and strikes afterward. Belts and stampers ask nobody.
+/// Told to let nobody through, he lets no blow through either: it only pushes him. Now and then he just stands in the way, and strikes afterward.
+/// Belts and stampers ask nobody.
 public class GateGuard : Guard
 {
     public override SceneObject Make() => base.Make().With<Armour>(a => (a.allRound, a.givesWay) = (true, 900))
         .With<HintWhenBlocked>(h => (h.hintID, h.afterBlows, h.tellsAgain) = (Hints.OnDuty, 3, 15))
-        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f).Tuned<EnemyGroundStateMachine>(m => m.blockEverything.initialTime = 1.5f);
+        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f)
+        .Tuned<EnemyGroundStateMachine>(m => m.blockEverything.initialTime = 1.5f);
 }

@@ -21,7 +21,8 @@ public partial class Guard
                 (m.defend.openFromAbove, m.defend.defendBreakIsPermanent, m.defend.permanentBreakAfter) = (true, true, 2);
             });
         var cap = guard.Get<AI2DController>().graphics.GetBelow<SpriteRenderer>(inactiveToo: true);
-        guard.Freezes(new(4, 6), new(0, 3)).Tuned<Transform>(t => t.Find("Cold").Get<ReactToFan>().Tuned(r => (r.controller, r.freeze) = (guard.Get<AI2DController>(), true)));
+        guard.Freezes(new(4, 6), new(0, 3))
+            .Tuned<Transform>(t => t.Find("Cold").Get<ReactToFan>().Tuned(r => (r.controller, r.freeze) = (guard.Get<AI2DController>(), true)));
         return guard.With<ShieldWear>(s => (s.shield, s.whole, s.dented) = (cap, cap.sprite, Drawings.Art("creatures/guard/cap-dented")));
     }
 }

@@ -30,7 +30,10 @@ public partial class Poppy
     static ChangeRigidbody2DValues Flying() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
     // Foes and ground: it bursts where it comes down.
-    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * Tall).OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
+    static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * Tall)
+        .OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))
-        .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Ground), false, false)).Get<CollidingEnumerator>();
+        .With<CollidingEnumerator>(e =>
+            (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Ground), false, false))
+        .Get<CollidingEnumerator>();
 }

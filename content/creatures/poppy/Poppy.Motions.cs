@@ -16,7 +16,8 @@ public partial class Poppy
     protected override Pose Asleep => stand with { Y = -30, Lean = -8, Tail = -20, Grip = 1 };
 
     // two halves of a crown, now this one and now that
-    static Motion Patter(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds, loops: true).Quick(2).Striding(pace).Cycle(phase => Pattering(phase, hop, body));
+    static Motion Patter(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds, loops: true).Quick(2)
+        .Striding(pace).Cycle(phase => Pattering(phase, hop, body));
 
     static Pose Pattering(float phase, float hop, Pose body)
     {
@@ -40,15 +41,26 @@ public partial class Poppy
 
         // it finds a smell, finds out what burns, and blows at itself
         new Motion("Joke", 2.9f).Quick(2).Call(0.5f, "Sound", "Poppy_Sniff").Call(1.5f, "Sound", "Poppy_Puff").Call(1.95f, "Sound", "Poppy_Puff")
-            .At(0, stand).At(0.3f, stand with { Nod = -30, Look = -0.8f, Eyes = Shut }).At(0.5f, stand with { Nod = -40, Look = 0.4f, Eyes = Shut }).At(0.8f, stand with { Nod = -20, Look = -1, Mouth = Oh })
+            .At(0, stand)
+            .At(0.3f, stand with { Nod = -30, Look = -0.8f, Eyes = Shut })
+            .At(0.5f, stand with { Nod = -40, Look = 0.4f, Eyes = Shut })
+            .At(0.8f, stand with { Nod = -20, Look = -1, Mouth = Oh })
             .At(1.05f, stand with { Squash = -0.1f, LookUp = 1, Look = -0.2f, Mouth = Oh }).At(1.2f, Threat with { Eyes = null, LookUp = 1, Mouth = Oh })
-            .At(1.45f, stand with { Small = -0.1f, Squash = -0.08f, LookUp = 1, Tail = -10, Eyes = Shut, Mouth = Teeth }).At(1.55f, stand with { Squash = 0.12f, LookUp = 1, Tail = 44, Grip = 0.1f, Eyes = Shut, Mouth = Oh })
-            .At(1.9f, stand with { Small = -0.16f, Squash = -0.1f, LookUp = 1, Tail = -14, Eyes = Shut, Mouth = Teeth }).At(2, stand with { Squash = 0.16f, LookUp = 1, Tail = 60, Eyes = Shut, Mouth = Oh })
+            .At(1.45f, stand with { Small = -0.1f, Squash = -0.08f, LookUp = 1, Tail = -10, Eyes = Shut, Mouth = Teeth })
+            .At(1.55f, stand with { Squash = 0.12f, LookUp = 1, Tail = 44, Grip = 0.1f, Eyes = Shut, Mouth = Oh })
+            .At(1.9f, stand with { Small = -0.16f, Squash = -0.1f, LookUp = 1, Tail = -14, Eyes = Shut, Mouth = Teeth })
+            .At(2, stand with { Squash = 0.16f, LookUp = 1, Tail = 60, Eyes = Shut, Mouth = Oh })
             .At(2.35f, stand with { Look = -1, Nod = 10 }).At(2.6f, stand with { Look = -1, Nod = 10 }).At(2.9f, stand),
 
         // ten, nine, eight
         Heard("Taunt", 1, Cry.Jeer, 0.1f).Quick(2.4f)
-            .At(0, stand).At(0.18f, Threat).At(0.32f, Threat with { Squash = 0.1f, Lean = 8 }).At(0.46f, Threat).At(0.6f, Threat with { Squash = 0.1f, Lean = 8 }).At(0.8f, stand with { Eyes = Glad, Mouth = Grin }).At(1, stand),
+            .At(0, stand)
+            .At(0.18f, Threat)
+            .At(0.32f, Threat with { Squash = 0.1f, Lean = 8 })
+            .At(0.46f, Threat)
+            .At(0.6f, Threat with { Squash = 0.1f, Lean = 8 })
+            .At(0.8f, stand with { Eyes = Glad, Mouth = Grin })
+            .At(1, stand),
 
         // it never strikes: this is only how it looks when a stronger will steers it
         Heard("Attack", 0.6f, Cry.Effort).Quick(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
@@ -59,30 +71,37 @@ public partial class Poppy
         Bang("Explosion", 0),
         Bang("Death", Breath),
 
-        new Motion("Bouncing", 0.5f, loops: true).Quick(0).Cycle(phase => stand with { Y = 30, Spin = 360 * phase, Small = -0.06f, Tail = 20, Eyes = Wince, Mouth = Shout }),
+        new Motion("Bouncing", 0.5f, loops: true).Quick(0)
+            .Cycle(phase => stand with { Y = 30, Spin = 360 * phase, Small = -0.06f, Tail = 20, Eyes = Wince, Mouth = Shout }),
         new Motion("BouncingToIdle", 0.5f).Quick(2.4f).Call(0, "SpawnGroundFX", "Land")
-            .At(0, stand with { Squash = 0.3f, Eyes = Shut, Mouth = Teeth }).At(0.12f, stand.Raised(60) with { Squash = -0.14f, Eyes = null, Mouth = Oh }).At(0.24f, stand with { Squash = 0.2f, Eyes = Shut })
+            .At(0, stand with { Squash = 0.3f, Eyes = Shut, Mouth = Teeth })
+            .At(0.12f, stand.Raised(60) with { Squash = -0.14f, Eyes = null, Mouth = Oh }).At(0.24f, stand with { Squash = 0.2f, Eyes = Shut })
             .At(0.36f, stand with { Tail = 20, Eyes = Angry }).At(0.5f, stand with { Eyes = Angry }),
 
         // psst: its fuse is out, and it won't look at anybody
         new Motion("Stopped", 1.6f, loops: true).Call(0.02f, "Sound", "Poppy_Sigh").Cycle(phase =>
             sulking with { Squash = 0.1f + 0.03f * MathF.Sin(phase * MathF.Tau), Look = phase is > 0.4f and < 0.7f ? 0.6f : -0.8f, Eyes = phase is > 0.4f and < 0.7f ? Angry : Shut, Lean = 4 * MathF.Sin(phase * MathF.Tau) }),
-        new Motion("StoppedFalling", 0.4f, loops: true).Cycle(phase => sulking with { Lean = 14 * MathF.Sin(phase * MathF.Tau), Squash = -0.08f, Eyes = null, Mouth = Oh }),
-        new Motion("Grabbed", 0.5f, loops: true).Cycle(phase => sulking with { Y = 10, Lean = 8 * MathF.Sin(phase * MathF.Tau), Tail = -20, Eyes = Wince, Mouth = Oh }),
+        new Motion("StoppedFalling", 0.4f, loops: true)
+            .Cycle(phase => sulking with { Lean = 14 * MathF.Sin(phase * MathF.Tau), Squash = -0.08f, Eyes = null, Mouth = Oh }),
+        new Motion("Grabbed", 0.5f, loops: true)
+            .Cycle(phase => sulking with { Y = 10, Lean = 8 * MathF.Sin(phase * MathF.Tau), Tail = -20, Eyes = Wince, Mouth = Oh }),
     ];
 
     // the ember runs down; then three jerks, each larger than the last
     static Motion Swelling()
     {
         float[] jerks = [0.9f, 1.3f, 1.65f];
-        var swelling = new Motion("WaitingToExplose", Swells + 0.5f).Quick(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning)).Call(0.1f, "Sound", "Poppy_Fizz");
+        var swelling = new Motion("WaitingToExplose", Swells + 0.5f).Quick(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning))
+            .Call(0.1f, "Sound", "Poppy_Fizz");
         foreach (float jerk in jerks) swelling.Call(jerk, "Sound", "Poppy_Swell");
         return swelling.Cycle(phase =>
         {
             float time = phase * (Swells + 0.5f), run = MathF.Min(1, time / Swells);
             int size = jerks.Count(jerk => time >= jerk);
             float since = size == 0 ? 1 : time - jerks[size - 1], jolt = MathF.Exp(-since * 11) * MathF.Cos(since * 34);
-            var pose = Pattering(time * (4 + 2 * run) % 1, 8, stand with { Lean = 8, Grip = 0.95f * run, Eyes = Angry, Mouth = Teeth, Sign = time < 0.5f ? Alarm : null });
+            var pose =
+                Pattering(time * (4 + 2 * run) % 1, 8,
+                    stand with { Lean = 8, Grip = 0.95f * run, Eyes = Angry, Mouth = Teeth, Sign = time < 0.5f ? Alarm : null });
             return size == 0 ? pose with { Squash = 0.03f * MathF.Sin(time * 40) } : pose with
             {
                 Small = -0.11f * size - 0.06f * jolt,
@@ -99,10 +118,18 @@ public partial class Poppy
     {
         var bang = new Motion(name, at + 1.1f).Quick(3).Call(at + 0.03f, "SpawnFX", FoeEffects.Burst);
         if (at > 0) bang.Call(0, "Sound", SoundOf("poppy", Cry.Beaten)).Call(0.1f, "Sound", "Poppy_Swell").Call(0.3f, "Sound", "Poppy_Swell")
-            .At(0, blown with { Small = -0.1f, Squash = 0.12f, Eyes = null, Sign = Alarm }).At(0.1f, blown with { Small = -0.16f }).At(0.28f, blown with { Small = -0.18f, Lean = 8 }).At(0.36f, blown with { Lean = -8, Eyes = Wince }).At(at - 0.06f, blown with { Small = -0.38f, Lean = 5, Eyes = Wince });
+            .At(0, blown with { Small = -0.1f, Squash = 0.12f, Eyes = null, Sign = Alarm })
+            .At(0.1f, blown with { Small = -0.16f })
+            .At(0.28f, blown with { Small = -0.18f, Lean = 8 })
+            .At(0.36f, blown with { Lean = -8, Eyes = Wince })
+            .At(at - 0.06f, blown with { Small = -0.38f, Lean = 5, Eyes = Wince });
         var rest = stand with { Grip = 1, Tail = 24, Cloth = Burst };
-        return bang.At(at, blown with { Small = -0.45f, Eyes = Wince, Mouth = Shout }).At(at + 0.04f, rest with { Y = 10, Squash = -0.2f, Mouth = Oh }).At(at + 0.16f, rest with { Squash = 0.1f, Mouth = Oh })
-            .At(at + 0.3f, rest with { Look = -1, Mouth = Oh }).At(at + 0.4f, rest with { Look = -1, Eyes = Shut, Mouth = Oh }).At(at + 0.48f, rest with { Look = -1, Mouth = Oh }).At(at + 0.6f, rest with { Look = 0.8f, Mouth = Oh })
+        return bang.At(at, blown with { Small = -0.45f, Eyes = Wince, Mouth = Shout })
+            .At(at + 0.04f, rest with { Y = 10, Squash = -0.2f, Mouth = Oh }).At(at + 0.16f, rest with { Squash = 0.1f, Mouth = Oh })
+            .At(at + 0.3f, rest with { Look = -1, Mouth = Oh })
+            .At(at + 0.4f, rest with { Look = -1, Eyes = Shut, Mouth = Oh })
+            .At(at + 0.48f, rest with { Look = -1, Mouth = Oh })
+            .At(at + 0.6f, rest with { Look = 0.8f, Mouth = Oh })
             .At(at + 0.75f, rest with { Y = 20, Look = 0.8f, Mouth = Teeth }).At(at + 1.1f, rest with { Small = 0.97f });
     }
 }

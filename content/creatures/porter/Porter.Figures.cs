@@ -20,14 +20,16 @@ public partial class Porter
     public override SceneObject Make()
     {
         var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).Dressed(walk: 6)
-            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Slap).Attacks(OtherSide, Slap).Attacks(Specific, new EnemyAttack { Name = "Volley" }).Rests(0.8f, 1.6f).HoldsItsWindUps();
+            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Slap).Attacks(OtherSide, Slap).Attacks(Specific, new EnemyAttack { Name = "Volley" })
+            .Rests(0.8f, 1.6f).HoldsItsWindUps();
         Drawn(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
         porter.Tuned<AI2DController>(Stands);
         return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             Drops(m.dead, chance: 1);
-        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3)).Tuned<EnemyFight>(f => (f.strikesBackAfter, f.patience, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
+        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3))
+            .Tuned<EnemyFight>(f => (f.strikesBackAfter, f.patience, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 
     // Nobody lifts a hill.
@@ -36,7 +38,9 @@ public partial class Porter
     // What lies in his basket, and what is before that.
     static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
 
-    static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false).Tuned<EnemyFight>(f => f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
+    static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false)
+        .Tuned<EnemyFight>(f =>
+            f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
 
     public override string[] Carries => [Seat, Collar];
 
@@ -60,8 +64,10 @@ public partial class Porter
         return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Jumps.Rising("Hop", force: 900, glides: false)])
             .Tuned<EnemyFight>(f =>
             {
-                (f.specialAttackStateName, f.specialAttackActions) = (StateNames.SpecialAttack, [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Heavy_Attack }]);
+                (f.specialAttackStateName, f.specialAttackActions) =
+                    (StateNames.SpecialAttack, [new() { inputId = ActionId.Special_Attack }, new() { inputId = ActionId.Heavy_Attack }]);
             })
-            .Tuned<BigBugControlledStateMachine>(m => (m.specialControlledAttack.ProjectileToSpawn, m.specialControlledAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley));
+            .Tuned<BigBugControlledStateMachine>(m =>
+                (m.specialControlledAttack.ProjectileToSpawn, m.specialControlledAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley));
     }
 }

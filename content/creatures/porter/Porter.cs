@@ -1,6 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// A weevil like a hill, with a basket of apples on his back. Near and Far are his forefeet, NearFoot and FarFoot the others: how far before the hips, and how high.
+/// A weevil like a hill, with a basket of apples on his back. Near and Far are his forefeet, NearFoot and FarFoot the others: how far before the
+/// hips, and how high.
 /// His trunk is the tool: Tool lifts its root, Grip curls it, Open shows the apple in its tip.
 public partial class Porter : Creature
 {

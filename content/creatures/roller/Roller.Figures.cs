@@ -16,7 +16,8 @@ public partial class Roller
             (h.state.eventSoundStartRolling, h.state.eventSoundStopRolling) = ("Roller_Roll", "Roller_Stop");
             (h.state.forceOnHitWall, h.state.forceOnHitWallDuration) = (260, 0.25f);
         }, under: StateNames.Base)
-        .Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
+        .Can<RollingStunStateHolder>(StateNames.RollingStun,
+            h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
 
     static EnemyAttack Roll()
     {

@@ -33,10 +33,16 @@ public partial class Roller
         Scurry("Run", 0.44f, 900, stand with { Lean = 3, Nod = 8, Eyes = Angry }),
 
         // he dozes off, rolls up by habit, and wakes with his feet in the air
-        new Motion("Joke", 3.4f).Quick(1.8f).Call(0.3f, "Sound", SoundOf(Kind, Cry.Snore)).Call(1.7f, "Sound", SoundOf(Kind, Cry.Ouch)).Call(2.5f, "SpawnGroundFX", "Land")
-            .At(0, stand).At(0.4f, stand with { Nod = 30, Eyes = Shut, Sign = Snore }).At(0.8f, tucking with { Mouth = Oh, Sign = Snore }).At(0.86f, balled with { Eyes = Shut, Mouth = Oh, Squash = 0.12f, Sign = Snore })
-            .At(1.6f, balled with { X = 60, Tool = 180, Eyes = Shut, Mouth = Oh, Sign = Snore }).At(1.7f, balled with { X = 60, Tool = 180, Eyes = null, Mouth = Oh, Squash = -0.06f })
-            .At(2, balled with { X = 60, Tool = 186, Eyes = null, Mouth = Teeth }).At(2.4f, balled with { Tool = 0, Eyes = Wince, Mouth = Teeth }).At(2.5f, tucking with { Squash = 0.12f })
+        new Motion("Joke", 3.4f).Quick(1.8f).Call(0.3f, "Sound", SoundOf(Kind, Cry.Snore)).Call(1.7f, "Sound", SoundOf(Kind, Cry.Ouch))
+            .Call(2.5f, "SpawnGroundFX", "Land")
+            .At(0, stand)
+            .At(0.4f, stand with { Nod = 30, Eyes = Shut, Sign = Snore })
+            .At(0.8f, tucking with { Mouth = Oh, Sign = Snore })
+            .At(0.86f, balled with { Eyes = Shut, Mouth = Oh, Squash = 0.12f, Sign = Snore })
+            .At(1.6f, balled with { X = 60, Tool = 180, Eyes = Shut, Mouth = Oh, Sign = Snore })
+            .At(1.7f, balled with { X = 60, Tool = 180, Eyes = null, Mouth = Oh, Squash = -0.06f })
+            .At(2, balled with { X = 60, Tool = 186, Eyes = null, Mouth = Teeth }).At(2.4f, balled with { Tool = 0, Eyes = Wince, Mouth = Teeth })
+            .At(2.5f, tucking with { Squash = 0.12f })
             .At(2.7f, stand with { Nod = -10, Look = -1, Mouth = Oh }).At(3, stand with { Nod = -4, Look = 1 }).At(3.4f, stand),
 
         // drums with as many fingers as he has feet
@@ -45,16 +51,24 @@ public partial class Roller
 
         Winding(),
 
-        new Motion("ChargeAttackLoop", 0.6f, loops: true).Quick(2).Striding(Girth / 0.6f).Call(0.05f, "SpawnGroundFX", "Run").Call(0.35f, "SpawnGroundFX", "Run")
-            .Cycle(phase => balled with { Y = 8 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), Tool = 360 * phase, Squash = -0.05f * MathF.Sin(phase * 2 * MathF.Tau) }),
+        new Motion("ChargeAttackLoop", 0.6f, loops: true).Quick(2).Striding(Girth / 0.6f).Call(0.05f, "SpawnGroundFX", "Run")
+            .Call(0.35f, "SpawnGroundFX", "Run")
+            .Cycle(phase =>
+                balled with { Y = 8 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), Tool = 360 * phase, Squash = -0.05f * MathF.Sin(phase * 2 * MathF.Tau) }),
 
         // on his back, with all his feet out of step
-        new Motion("Stunned", 1.1f, loops: true).Cycle(phase => Floored with { Spin = -180 + 9 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
-        new Motion("LightHit", 0.2f).Quick(3).At(0, Floored with { Squash = 0.14f, Open = 1.6f, Eyes = Wince, Mouth = Shout }).At(0.2f, Floored with { Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
+        new Motion("Stunned", 1.1f, loops: true)
+            .Cycle(phase =>
+                Floored with { Spin = -180 + 9 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
+        new Motion("LightHit", 0.2f).Quick(3).At(0, Floored with { Squash = 0.14f, Open = 1.6f, Eyes = Wince, Mouth = Shout })
+            .At(0.2f, Floored with { Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
 
         // rocks, rocks, and is round
         Heard("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).Quick(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
-            .At(0, Floored with { Eyes = Wince, Mouth = Teeth }).At(0.16f, Floored with { Spin = -205, Mouth = Teeth }).At(0.34f, Floored with { Spin = -140, Mouth = Teeth }).At(0.5f, stand with { Y = 70, Spin = -50, Open = 1.2f, Eyes = Wince, Mouth = Shout })
+            .At(0, Floored with { Eyes = Wince, Mouth = Teeth })
+            .At(0.16f, Floored with { Spin = -205, Mouth = Teeth })
+            .At(0.34f, Floored with { Spin = -140, Mouth = Teeth })
+            .At(0.5f, stand with { Y = 70, Spin = -50, Open = 1.2f, Eyes = Wince, Mouth = Shout })
             .At(0.66f, stand with { Y = -16, Squash = 0.16f, Eyes = Shut }).At(0.9f, stand with { Eyes = Angry }),
     ];
 
@@ -62,7 +76,11 @@ public partial class Roller
     Motion Winding()
     {
         var motion = Heard("EnterChargeLoop", 2.5f, Cry.Warning).Quick(2).Call(0.5f, "Sound", "Roller_Tuck")
-            .At(0, Threat with { Sign = Alarm }).At(0.3f, Threat with { X = -20, Sign = Alarm }).At(0.48f, tucking with { Sign = Alarm }).At(0.52f, balled with { Squash = 0.18f, Sign = Alarm }).At(0.7f, balled with { Squash = -0.05f, Sign = Alarm });
+            .At(0, Threat with { Sign = Alarm })
+            .At(0.3f, Threat with { X = -20, Sign = Alarm })
+            .At(0.48f, tucking with { Sign = Alarm })
+            .At(0.52f, balled with { Squash = 0.18f, Sign = Alarm })
+            .At(0.7f, balled with { Squash = -0.05f, Sign = Alarm });
         float turned = 0;
         for (float time = 0.8f; time < 2.45f; time += 0.1f)
         {

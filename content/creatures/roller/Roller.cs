@@ -26,7 +26,9 @@ public partial class Roller : Creature
 
     // A wave runs through them, and each pair is late for it.
     void Leg(string drawing, int i, Vector2 at, float order) =>
-        Hinge(drawing, Hips, at, order, pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i), $"{drawing}-{i + 1}");
+        Hinge(drawing, Hips, at, order,
+            pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i),
+            $"{drawing}-{i + 1}");
 
     public override float Unit => 1 / 72f;
     public override float Room => 860;

@@ -20,7 +20,8 @@ public partial class EmberSlug
                 (m.lumeType, m.dropRatio, m.receiveForceFromHitsRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, 0, 0.1f);
             })
             .With<EmberHug>()
-            .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 3.4f), new(0, 1.7f), true)));
+            .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 3.4f), new(0, 1.7f), true)));
         slug.Strikes(new(3.6f, 3), new(0.4f, 1.5f));
         var touch = slug.Get<LavaMonsterFight>().attackColliders.attackCol;
         touch.Enabled = true;

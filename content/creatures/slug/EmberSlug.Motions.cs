@@ -13,7 +13,8 @@ public partial class EmberSlug
     protected override Pose Floored => stand with { Nod = -30, HeadStretch = -0.1f, Billow = -0.1f, Open = -0.7f, Spin = -174 };
     protected override Pose Curled => gathered with { Nod = 50, HeadStretch = -0.3f, Eyes = Shut, Mouth = Teeth };
     protected override Pose Asleep => stand with { Nod = 46, HeadStretch = -0.14f, Near = (50, 0), Far = (30, 0), Open = -0.5f };
-    protected override Pose Flailing(float side) => Hurt with { HeadStretch = 0.2f, Nod = -16 * side, Near = (80 * side, 0), Far = (-80 * side, 0), Open = -0.3f, Billow = -0.1f };
+    protected override Pose Flailing(float side) =>
+        Hurt with { HeadStretch = 0.2f, Nod = -16 * side, Near = (80 * side, 0), Far = (-80 * side, 0), Open = -0.3f, Billow = -0.1f };
     protected override Pose Undone(Pose pose, float share) => pose with { Open = -share };
 
     static Motion Creep(string name, float seconds, float pace, float reach, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
@@ -30,13 +31,20 @@ public partial class EmberSlug
 
         // lights one match with the other, and blows out both
         new Motion("Joke", 2.8f).Quick(1.6f).Call(0.7f, "Sound", "Slug_Light").Call(1.7f, "Sound", "Slug_Blow")
-            .At(0, stand).At(0.3f, stand with { LookUp = 1, Near = (60, 0), Far = (-60, 0) }).At(0.7f, stand with { LookUp = 1, Near = (76, 0), Far = (-76, 0), Open = 0.8f, Eyes = Glad, Mouth = Grin })
-            .At(1.2f, stand with { LookUp = 1, Mouth = Oh, Open = 0.6f }).At(1.6f, gathered with { Nod = -22, Eyes = Shut, Mouth = Teeth }).At(1.75f, stand with { Nod = 16, HeadStretch = 0.1f, Open = -1, Eyes = Shut, Mouth = Oh })
+            .At(0, stand).At(0.3f, stand with { LookUp = 1, Near = (60, 0), Far = (-60, 0) })
+            .At(0.7f, stand with { LookUp = 1, Near = (76, 0), Far = (-76, 0), Open = 0.8f, Eyes = Glad, Mouth = Grin })
+            .At(1.2f, stand with { LookUp = 1, Mouth = Oh, Open = 0.6f }).At(1.6f, gathered with { Nod = -22, Eyes = Shut, Mouth = Teeth })
+            .At(1.75f, stand with { Nod = 16, HeadStretch = 0.1f, Open = -1, Eyes = Shut, Mouth = Oh })
             .At(2, stand with { Open = -0.95f, LookUp = 1, Mouth = Oh }).At(2.4f, stand with { Open = -0.4f, Look = -1, Mouth = Oh }).At(2.8f, stand),
 
         Heard("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
 
         // arms it has none: it wraps its neck round you
-        Heard("Attack", 0.9f, Cry.Effort).Quick(2.4f).At(0, gathered with { Eyes = Glad, Mouth = Oh }).At(0.16f, hugging).At(0.4f, hugging with { Nod = 16, Squash = 0.06f }).At(0.6f, hugging).At(0.9f, stand),
+        Heard("Attack", 0.9f, Cry.Effort).Quick(2.4f)
+            .At(0, gathered with { Eyes = Glad, Mouth = Oh })
+            .At(0.16f, hugging)
+            .At(0.4f, hugging with { Nod = 16, Squash = 0.06f })
+            .At(0.6f, hugging)
+            .At(0.9f, stand),
     ];
 }

@@ -41,7 +41,9 @@ public partial class EmberSlug : Creature
     void Flame(string drawing, Vector2 at, float order, float turn, float size, float late, string name = null)
     {
         var flame = Hinge(drawing, Hips, at, order, pose => turn + 7 * pose.Wave(5, late), name);
-        Rule(pose => flame.Scale = size * new Vector2(MathF.Max(0.01f, 1 + 0.4f * pose.Open), MathF.Max(0.01f, 1 + 0.7f * pose.Open + 0.14f * pose.Wave(8, late))));
+        Rule(pose =>
+            flame.Scale =
+                size * new Vector2(MathF.Max(0.01f, 1 + 0.4f * pose.Open), MathF.Max(0.01f, 1 + 0.7f * pose.Open + 0.14f * pose.Wave(8, late))));
     }
 
     public override float Unit => 1 / 108f;

@@ -3,7 +3,8 @@ namespace Brondelix.Content.Sounding;
 /// A child by the fire, who can't hold still for joy.
 sealed class EmberSlugVoice() : CreatureVoice("slug", pitch: 510)
 {
-    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 0.8f, from, to, 0.35f, 0.07f).With(Take.Noise(seconds * 0.8f, 9).Band(2400, 3600, 1.2f).Quiver(40, 0.9f), 0, 0.25f);
+    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 0.8f, from, to, 0.35f, 0.07f)
+        .With(Take.Noise(seconds * 0.8f, 9).Band(2400, 3600, 1.2f).Quiver(40, 0.9f), 0, 0.25f);
 
     public override IEnumerable<Effect> Noises =>
     [

@@ -61,5 +61,6 @@ public partial class Snail : Creature
     };
 
     // stalks that bend far forward hang over the shell
-    public override float OrderOf(Part part, Pose pose) => pose.Nod > 50 && part.Name is "stalk" or "stalk-far" or "eyes" or "eyes-far" ? part.Order + 20 : part.Order;
+    public override float OrderOf(Part part, Pose pose) => pose.Nod > 50 && part.Name is "stalk" or "stalk-far" or "eyes" or "eyes-far"
+        ? part.Order + 20 : part.Order;
 }

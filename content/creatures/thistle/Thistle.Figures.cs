@@ -9,7 +9,8 @@ public partial class Thistle
     {
         EnemyAttack elbows = Blow("Elbows", damage: 3, push: 200, every: 1.2f), thorns = Blow("Thorns", damage: 5, push: 160, every: 2.6f);
         elbows.rangeBonus = -20;
-        (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) = (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
+        (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) =
+            (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
         thorns.projectileAlwaysSameDirectionAsOwner = true;
         var thistle = Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
             .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(0.4f, 1).HoldsItsWindUps()

@@ -5,7 +5,8 @@ namespace Brondelix.Content.Sounding;
 /// She hisses more than she sings.
 sealed class ThistleVoice() : CreatureVoice("thistle", pitch: 440)
 {
-    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f, 0.07f).With(Take.Noise(seconds, 3).Band(from * 7, to * 7, 2), 0, 1.2f);
+    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f, 0.07f)
+        .With(Take.Noise(seconds, 3).Band(from * 7, to * 7, 2), 0, 1.2f);
 
     public override IEnumerable<Effect> Noises =>
     [

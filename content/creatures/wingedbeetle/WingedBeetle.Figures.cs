@@ -8,16 +8,22 @@ public partial class WingedBeetle
     const string Wild = "b98ac0 5c3a78 8a62a8 6b4488 ff7d73 b02a52 7a1f46 a02650";
 
     // He rams, runs off, takes to the air, dives, sticks and walks again.
-    public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, average, life: 11, width: 3.6f, height: 5.4f, speed: 16).Dressed(walk: 8)
-        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3)).Attacks(Specific, Blow("Dive", damage: 10, push: 360)).Rests(0, 0.3f)
-        .Tuned<AI2DController>(c => c.maxSpeedY = 20).With<Helmet>(h => (h.onlyOffWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true)).With<HintWhenBlocked>(h => h.hintID = Hints.Dive)
+    public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, average, life: 11, width: 3.6f, height: 5.4f, speed: 16)
+        .Dressed(walk: 8)
+        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3))
+        .Attacks(Specific, Blow("Dive", damage: 10, push: 360)).Rests(0, 0.3f)
+        .Tuned<AI2DController>(c => c.maxSpeedY = 20)
+        .With<Helmet>(h => (h.onlyOffWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true))
+        .With<HintWhenBlocked>(h => h.hintID = Hints.Dive)
         .Tuned<EnemyFight>(f => (f.roomToAttack, f.patience, f.strikesBackAfter) = (5.5f, 3, 3)).HoldsItsWindUps()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {
             m.haveGroundState = true;
             (m.enemy_GroundAndAir_RunFarFromPlayers.distanceFromPlayer, m.enemy_GroundAndAir_RunFarFromPlayers.maxTimeInState) = (20, 2);
             (m.airToTarget.distanceFromPlayer, m.airToTarget.maxAngleFromUp) = (15, 40);
-            (m.enemy_GroundAndAir_FlyAttack.rotationSpeed, m.enemy_GroundAndAir_FlyAttack.goToGroundAtEnd, m.enemy_GroundAndAir_FlyAttack.noMoveAfterHitGround) = (7, true, 1.6f);
+            (m.enemy_GroundAndAir_FlyAttack.rotationSpeed, m.enemy_GroundAndAir_FlyAttack.goToGroundAtEnd,
+                m.enemy_GroundAndAir_FlyAttack.noMoveAfterHitGround) =
+                (7, true, 1.6f);
             m.enemy_GroundAndAir_FlyAttack.fxOnTouchGround = FightEffects.Burrow;
         }).Tameable(ControllableType.None);
 
@@ -34,7 +40,8 @@ public partial class WingedBeetle
     static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
 
     // He flies until his hero has enough, and rams whoever is before him.
-    public override SceneObject MakeMount() => Mount.Twin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
+    public override SceneObject MakeMount() =>
+        Mount.Twin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
         .StrikesFoes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 420, every: 0)).Rider(Seat)
         .Tuned<AI2DController>(c => (c.maxSpeedY, c.alignToGround) = (26, false)).Tuned<EnemyFight>(f => f.canControlledAttackInAir = true)
         .Tuned<EnemyFlyControlledStateMachine>(m => m.specialJump.forceXDuringTime = Curve.Line(0, 2.4f, 1, 1));

@@ -22,14 +22,17 @@ public partial class Borrak
             .At(0, Stand)
             .At(0.14f, Stand with { Lean = -10, Nod = -20, Near = (60, 80), Far = (70, 70), Eyes = "eye-happy", Mouth = "mouth-3" })
             .At(0.26f, Stand with { Y = -20, Stretch = -0.1f, Nod = 14, Near = (-20, 40), Far = (20, 40), Billow = 0.6f, Eyes = "eye-open", Mouth = "mouth-4" })
-            .At(0.42f, Stand.Raised(10) with { Stretch = 0.06f, Near = (-90, 0), Far = (90, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.5f, Eyes = "eye-open", Mouth = "mouth-5" })
-            .At(0.6f, Stand.Raised(50) with { Near = (-110, 0), Far = (110, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 2.2f, Eyes = "eye-hurt", Mouth = "mouth-5" }),
+            .At(0.42f,
+                Stand.Raised(10) with { Stretch = 0.06f, Near = (-90, 0), Far = (90, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.5f, Eyes = "eye-open", Mouth = "mouth-5" })
+            .At(0.6f,
+                Stand.Raised(50) with { Near = (-110, 0), Far = (110, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 2.2f, Eyes = "eye-hurt", Mouth = "mouth-5" }),
 
         // out with a burp; he falls as he is
         new Motion("TransformOutSpecial", 0.5f).Quick(3).Moving(0, 0, -600)
             .At(0, Stand.Raised(40) with { Lean = -20, Near = (-130, 0), Far = (120, 0), NearHand = "hand-open", FarHand = "hand-open", Billow = 1.2f, Eyes = "eye-hurt", Mouth = "mouth-5" })
             .At(0.18f, Stand.Raised(20) with { Lean = 24, Nod = 20, Near = (-60, 60), Far = (60, 40), Billow = -0.2f, Eyes = "eye-open", Mouth = "mouth-3" })
-            .At(0.5f, Stand.Raised(10) with { Lean = 14, Nod = 14, Near = (-150, 20), Far = (150, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
+            .At(0.5f,
+                Stand.Raised(10) with { Lean = 14, Nod = 14, Near = (-150, 20), Far = (150, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
 
         new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Turnings.Shell)
             .At(0, Hatted with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })

@@ -4,7 +4,8 @@ public partial class Borrak
 {
     public override HeroSkin[] Skins =>
     [
-        new("Normal"), new("Baker", Apron("ffffff fbf0de f0d9bd c9a888")), new("Nest", Apron("f8b490 f0926a d0684c 94402f")), new("Dancer", Apron("fffafa f9c6d2 dd8aa2 b0607c")),
+        new("Normal"), new("Baker", Apron("ffffff fbf0de f0d9bd c9a888")), new("Nest", Apron("f8b490 f0926a d0684c 94402f")),
+        new("Dancer", Apron("fffafa f9c6d2 dd8aa2 b0607c")),
     ];
 
     // From light to dark.

@@ -14,9 +14,11 @@ public static class ClockSparks
     public const string Gone = "ClockGone";
 
     public static IEnumerable<(SceneObject Effect, int Ready)> All =>
-        Cast.Heroes.SelectMany(hero => new[] { (Crackle(hero), 2), (Burst(hero), 1) }).Append((FightEffects.Effect(Gone, "GPE_Cloud_Exit").Cloud(6, size: 2).Down(14, new(8, 24)), 4));
+        Cast.Heroes.SelectMany(hero => new[] { (Crackle(hero), 2), (Burst(hero), 1) })
+            .Append((FightEffects.Effect(Gone, "GPE_Cloud_Exit").Cloud(6, size: 2).Down(14, new(8, 24)), 4));
 
-    static SceneObject Crackle(string hero) => FightEffects.Effect(Small(hero), "Clock_Crackle").Ring(13).Strikes(radius: 6, damage: 4, push: 260).Lightning(hero, 8, 0.16f)
+    static SceneObject Crackle(string hero) => FightEffects.Effect(Small(hero), "Clock_Crackle").Ring(13).Strikes(radius: 6, damage: 4, push: 260)
+        .Lightning(hero, 8, 0.16f)
         .Burst("Sparks", "fight/spark", 9, p =>
         {
             (p.radius, p.startSpeed, p.drag, p.lifetime) = (3, new(14, 26), 5, new(0.2f, 0.36f));
@@ -24,7 +26,8 @@ public static class ClockSparks
             p.sizeOver = Curve.Line(0, 1, 1, 0);
         });
 
-    static SceneObject Burst(string hero) => FightEffects.Effect(Great(hero), "Clock_Burst").Ring(26).Strikes(radius: 12, damage: 10, push: 620).Lightning(hero, 15, 0.22f)
+    static SceneObject Burst(string hero) => FightEffects.Effect(Great(hero), "Clock_Burst").Ring(26).Strikes(radius: 12, damage: 10, push: 620)
+        .Lightning(hero, 15, 0.22f)
         .Burst("Seeds", "clock/seeds", 1, p =>
         {
             (p.lifetime, p.startSize) = (0.3f, 23);
@@ -40,7 +43,8 @@ public static class ClockSparks
         p.sizeOver = new(new CurveKey(0, 0.6f), new(0.1f, 1), new(0.7f, 1), new(1, 0));
     });
 
-    static SceneObject Lightning(this SceneObject effect, string hero, float size, float seconds) => effect.Burst("Lightning", "clock/static-" + hero.ToLowerInvariant(), 2, p =>
+    static SceneObject Lightning(this SceneObject effect, string hero, float size, float seconds) =>
+        effect.Burst("Lightning", "clock/static-" + hero.ToLowerInvariant(), 2, p =>
     {
         (p.lifetime, p.startSize, p.startAngle) = (seconds, size, new(0, 360));
         p.sizeOver = Curve.Line(0, 0.7f, 1, 1.1f);

@@ -25,7 +25,8 @@ public static class FlyingClock
         string coat = hero.ToLowerInvariant();
         var clock = Template(hero + " clock");
         var figure = new SceneObject("Figure", clock.Transform).Scaled(Size, Size);
-        SceneObject Part(string name, SceneObject on, float x, float y, float z, string art) => new SceneObject(name, on.Transform).At(x * Unit, y * Unit, z).Drawn("clock/" + art);
+        SceneObject Part(string name, SceneObject on, float x, float y, float z, string art) => new SceneObject(name, on.Transform)
+            .At(x * Unit, y * Unit, z).Drawn("clock/" + art);
 
         var middle = new SceneObject("Middle", figure.Transform).At(0, -160 * Unit);
         var puff = Part("Puff", middle, 0, 0, 0.12f, "puff");
@@ -39,12 +40,15 @@ public static class FlyingClock
         Part("Static", charge, 0, 0, 0.02f, "static-" + coat);
         foreach (var light in new[] { glow, charge.Transform.Find("Aura").Object }) light.Get<SpriteRenderer>().SharedMaterial = Evening.Shine(1);
 
-        return clock.With<PlaySoundAndChangeVolume>(s => (s.soundGroup, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = ("Clock_Wind_Lp", Curve.Line(0, 0.15f, TopSpeed, 1), 5, 0.3f))
+        return clock.With<PlaySoundAndChangeVolume>(s =>
+            (s.soundGroup, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = ("Clock_Wind_Lp", Curve.Line(0, 0.15f, TopSpeed, 1), 5, 0.3f))
             .With<DandelionClock>(c =>
             {
                 (c.figure, c.puff, c.rudder, c.lantern, c.glow) = (figure.Transform, puff.Transform, rudder.Transform, lantern.Transform, glow.Transform);
                 (c.puffLook, c.lanternLook) = (puff.Get<SpriteRenderer>(), lantern.Get<SpriteRenderer>());
-                (c.calm, c.charged, c.bright, c.low) = (Drawings.Art("clock/puff"), Drawings.Art("clock/puff-charged"), Drawings.Art("clock/lantern"), Drawings.Art("clock/lantern-low"));
+                (c.calm, c.charged, c.bright, c.low) =
+                    (Drawings.Art("clock/puff"), Drawings.Art("clock/puff-charged"), Drawings.Art("clock/lantern"),
+                        Drawings.Art("clock/lantern-low"));
                 (c.toScaleFeedBack, c.minFeedBackScale, c.maxFeedBackScale, c.timeToGoMax) = (charge.Transform, 0.7f, 1.25f, 1.6f);
                 (c.toSpawn, c.toSpawnBig) = (ClockSparks.Small(hero), ClockSparks.Great(hero));
             });

@@ -13,7 +13,8 @@ public sealed class FormAnimator
     {
         skeleton = Characters.SkeletonOf(form.Name);
         graph = new AnimatorGraph { Name = form.Name }.Bool("IsGrounded", true);
-        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex").Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
+        graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex")
+            .Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
             .Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("PerformAttack");
         layer = graph.Layer("Base");
         form.Animate(this);
@@ -46,5 +47,6 @@ public sealed class FormAnimator
         return State(name, "Attack").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
     }
 
-    public AnimatorTransition FromAny(string state) => layer.FromAny(state).When("Dead", false).When("TransitionTransformIn", false).When("TransitionTransformOut", false);
+    public AnimatorTransition FromAny(string state) => layer.FromAny(state).When("Dead", false).When("TransitionTransformIn", false)
+        .When("TransitionTransformOut", false);
 }

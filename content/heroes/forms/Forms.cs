@@ -24,7 +24,8 @@ public sealed class Forms : ContentPart
         if (forms.Length == 0) return;
         var own = hero.Get<HealthManager>();
         bool isPower = !hero.Get<PlayerControllerCustom>().normalPowerUps;
-        hero.Tuned<OnSpawnPlayer>(s => (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
+        hero.Tuned<OnSpawnPlayer>(s =>
+            (s.transformationGameObject, s.allTransformationGameObjects) = (Manager(forms, own.maxLife, isPower), [.. forms.Select(Make)]));
         EngineObject.DestroyNow(own);
     }
 
@@ -36,7 +37,8 @@ public sealed class Forms : ContentPart
             m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })];
             m.inputTransformationControl = m.consumeRessource = isPower;
         });
-        foreach (var way in manager.Get<TransformationManager>().transitionTypes) manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
+        foreach (var way in manager.Get<TransformationManager>().transitionTypes)
+            manager.Add(Type.GetType($"TransformationTransition{way}, {typeof(TransformationManager).Assembly.FullName}"));
         var ways = manager.GetAll<TransformationTransition>();
         for (int i = 0; i < forms.Length; i++) (ways[2 * i].coveredBy, ways[2 * i + 1].coveredBy) = forms[i].CoveredBy;
         return manager;
@@ -44,7 +46,8 @@ public sealed class Forms : ContentPart
 
     static SceneObject Make(HeroForm form)
     {
-        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>().With<PlayerIA>(Hero.Befriend).With<FXEmitter>(e => e.characterType = form.Hero);
+        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>()
+            .With<PlayerIA>(Hero.Befriend).With<FXEmitter>(e => e.characterType = form.Hero);
         var controller = body.Get<PlayerControllerCustom>();
         body.Get<RigidBody>().Drag = form.Feel.Drag;
         Hero.Tune(controller, form.Feel);
@@ -53,7 +56,8 @@ public sealed class Forms : ContentPart
         controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
         controller.teamIconOffset = new(0, (form.Height * form.Unit / 2 + 2.4f) / 0.75f, 0);
         body.Hittable(form.Width, form.Feel.Height);
-        var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name)
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);
         looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
         StandingOut.AsForm(looks);

@@ -9,7 +9,8 @@ public partial class HeroAnimator
 
     void Striking()
     {
-        Parameters(floats: ["AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex"], triggers: ["PerformAttack", "ReleaseSpecialAttack"]);
+        Parameters(floats: ["AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex"],
+            triggers: ["PerformAttack", "ReleaseSpecialAttack"]);
         var first = new Dictionary<string, AnimatorState> { ["Crush"] = Crush(), ["Special"] = Special() };
         foreach (var blow in Blow.All)
         {

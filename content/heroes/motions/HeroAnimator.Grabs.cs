@@ -8,7 +8,8 @@ public partial class HeroAnimator
     void Holding()
     {
         Parameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
-        AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"), charge = Striding("GrabRun", "Grab");
+        AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"),
+            charge = Striding("GrabRun", "Grab");
         var turn = TurnsIn(hold, "Grab");
         foreach (var standing in grounded) standing.To("Grab").When("Grabbing");
         foreach (var laden in new[] { lift, hold, turn, charge })

@@ -10,7 +10,8 @@ public partial class HeroAnimator
             wall = State("WallHit", "Hit"), pushed = State("EjectHitX", "Hit"), inAir = State("JumpHit", "Hit"),
             lifted = State("EjectHit", "Hit"), again = State("EjectedHit", "Hit"), falling = State("FallingHit", "Hit"),
             landing = State("LandingHit", "Hit").Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, "Land"), recovery = State("AirRecovery");
-        foreach (var hurt in new[] { hit, wall, pushed, inAir, lifted, again, falling }) hurt.To("AirRecovery").When("Perform_AirRecovery").When("IsGrounded", false);
+        foreach (var hurt in new[] { hit, wall, pushed, inAir, lifted, again, falling })
+            hurt.To("AirRecovery").When("Perform_AirRecovery").When("IsGrounded", false);
         foreach (var hurt in new[] { hit, wall }) hurt.To("FallingHit").When("EjectedHit").When("IsGrounded", false).AtEnd(0.5f);
         foreach (var thrown in new[] { lifted, again })
         {

@@ -24,7 +24,8 @@ public partial class HeroAnimator
         graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
         Parameters(
             floats: ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex"],
-            switches: ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff", "NearCliffBack", "UturnRun",
+            switches: ["AlwaysGrounded", "IsJumping", "Jumped", "Gliding", "Slide", "WallFront", "WallBack", "WallGrab", "NearCliff", "NearCliffBack",
+                "UturnRun",
                 "Pushed", "Fly", "FlyMode", "BackwardWalk", "IsElasticJump", "IsElasticJumpReady", "TransitionTransformIn", "TransitionTransformOut"],
             triggers: ["PerformJump", "DoubleJump", "Uturn", "Landing"]);
         layer = graph.Layer("Base");
@@ -58,7 +59,8 @@ public partial class HeroAnimator
         var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
         State("GodMode", clip: "Glide");
         var landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
-        AnimatorState thud = Thudding(State("LandingHeavy", "Landing", "Landing")), stride = State("LandRunning").Calls("FootStep_Land_Lgt").Calls("ResetLanding"),
+        AnimatorState thud = Thudding(State("LandingHeavy", "Landing", "Landing")), stride = State("LandRunning").Calls("FootStep_Land_Lgt")
+            .Calls("ResetLanding"),
             heavyStride = Thudding(State("LandRunningHeavy", clip: "LandRunning"));
         AnimatorState[] waiting = [State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), State("IdleWaiting_1").CallsAtEnd("StopIdleWaitingAnim")];
         AnimatorState front = State("PushedFront"), back = State("PushedBack"), cliff = State("CliffFront"), cliffBehind = State("CliffBack"),
@@ -67,7 +69,8 @@ public partial class HeroAnimator
         AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
 
         skid.speed = skid.clips[0].clip.events.Find(call => call.name == "FlipCharacter").time / TurnsWithin;
-        AnimatorState[] resting = [idle, landing, thud, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run], turning = [skid, turn],
+        AnimatorState[] resting = [idle, landing, thud, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run],
+            turning = [skid, turn],
             passing = [birth, landing, thud, .. waiting, refuses], touching = [stride, heavyStride];
         grounded = [.. resting, .. moving, .. turning, .. touching, slide];
         foreach (var standing in grounded.Except(turning))
@@ -80,7 +83,8 @@ public partial class HeroAnimator
         foreach (var standing in resting.Append(birth))
         {
             float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has arrived
-            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts)
+                .When("SpeedX", Compare.Above, Steps).AtEnd(from);
             standing.To("Walk").When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
         }
         foreach (var step in touching) step.To("Run").AtEnd().start = Manners.LandingStride;
@@ -103,7 +107,8 @@ public partial class HeroAnimator
         slide.To("Idle").When("Slide", false).When("IdleType", Compare.Unequal, (int)IdleType.sliding);
 
         // on ice
-        foreach (var standing in moving.Append(idle)) standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, Starts);
+        foreach (var standing in moving.Append(idle))
+            standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, Starts);
         slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, Starts);
 
         walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
@@ -145,7 +150,8 @@ public partial class HeroAnimator
         {
             string weight = flying == plunge ? "Heavy" : "";
             flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
-            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
+            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs)
+                .When("SpeedX", Compare.Above, Steps);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
             if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
         }
@@ -162,7 +168,8 @@ public partial class HeroAnimator
         foreach (var passing in layer.states.Where(state => state.name is "Fall" or "Landing" or "Idle")) passing.To("FlyMode").When("FlyMode");
     }
 
-    static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud).Calls("ResetLanding");
+    static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud)
+        .Calls("ResetLanding");
 
     /// When it is over he does what he would be doing otherwise; who is on his way needn't wait for the last of it.
     static AnimatorState GoesOn(AnimatorState state, float from = Over)
@@ -171,7 +178,8 @@ public partial class HeroAnimator
         state.To("FlyMode").When("FlyMode").AtEnd(from);
         state.To("Fall").When("IsGrounded", false).AtEnd(end);
         state.To("Slide").When("Slide").AtEnd(end);
-        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Runs)
+            .When("SpeedX", Compare.Above, Steps).AtEnd(from);
         state.To("Idle").AtEnd(end);
         return state;
     }
@@ -185,7 +193,8 @@ public partial class HeroAnimator
         return skeleton.FindClip(clip ?? name).tracks.Exists(track => track.target == "TavikBox") ? Carried(state) : state;
     }
 
-    static AnimatorState Carried(AnimatorState state) => state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
+    static AnimatorState Carried(AnimatorState state) =>
+        state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
 
     // his feet don't slide, and each of them is heard
     AnimatorState Striding(string name, string tag = "")

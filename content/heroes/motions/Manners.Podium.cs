@@ -23,7 +23,8 @@ static partial class Manners
             return pose with { Y = pose.Y - 5 - 5 * beat, Nod = 5 * beat - 4, Look = glad.Look, Eyes = glad.Eyes, Mouth = glad.Mouth };
         });
 
-        var sulking = stance with { Y = 0.35f * low, Lean = 14, Bend = 20, Stretch = -0.06f, Nod = 28, Look = -0.5f, Near = (-4, 6), Far = (8, 6), Eyes = "eye-closed", Mouth = "mouth-4" };
+        var sulking =
+            stance with { Y = 0.35f * low, Lean = 14, Bend = 20, Stretch = -0.06f, Nod = 28, Look = -0.5f, Near = (-4, 6), Far = (8, 6), Eyes = "eye-closed", Mouth = "mouth-4" };
         yield return new Motion("Defeat", 3, loops: true).Moving(0, 30, 0)
             .At(0, sulking)
             .At(1.2f, sulking with { Y = 0.1f * low, Lean = 6, Bend = 8, Stretch = 0.03f, Nod = 6, Mouth = "mouth-3" })        // a sigh

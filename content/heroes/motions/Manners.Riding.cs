@@ -30,7 +30,8 @@ static partial class Manners
         });
         yield return new Motion(Mounting, 0.28f).Quick(5).Moving(0, 900, 900).Moving(0.28f, 900, -900)
             .At(0, stance with { Y = 0.7f * low, Lean = 20, Near = (-80, 20), Far = (-50, 20) })
-            .At(0.05f, stance with { Y = 10, Lean = 10, Stretch = 0.12f, Nod = -10, Near = (120, 20), Far = (140, 10), NearFoot = (-50, 30, -60), FarFoot = (10, 30, -50), Mouth = "mouth-2" })
+            .At(0.05f,
+                stance with { Y = 10, Lean = 10, Stretch = 0.12f, Nod = -10, Near = (120, 20), Far = (140, 10), NearFoot = (-50, 30, -60), FarFoot = (10, 30, -50), Mouth = "mouth-2" })
             .At(0.18f, astride.Raised(30) with { Lean = 4, Near = (110, 30), Far = (130, 20), NearFoot = (70, 90, 0), FarFoot = (-70, 80, -40) })
             .At(0.28f, astride);
     }

@@ -74,7 +74,8 @@ static partial class Manners
     public const float LandingStride = 0.4f;
 
     // the first step takes all his weight: eight pictures, three of them squashed
-    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * Take.PictureTime).Quick(6).Moving(0, 900, -1200).Moving(0.03f, 900, 0).Cycle(phase =>
+    static Motion LandRunning(Motion run, float low) => new Motion("LandRunning", 8 * Take.PictureTime).Quick(6).Moving(0, 900, -1200)
+        .Moving(0.03f, 900, 0).Cycle(phase =>
     {
         float weight = phase < 0.3f ? 1 : MathF.Pow(MathF.Max(0, 1 - (phase - 0.3f) / 0.6f), 2);
         var pose = run.PoseAt(run.Length * LandingStride * phase);
@@ -83,8 +84,10 @@ static partial class Manners
 
     static Motion Yawn(Pose stance, float tempo) => new Motion("IdleWaiting_1", 2.6f * tempo).Moving(0, 80, 0)
         .At(0, stance)
-        .At(0.5f * tempo, stance with { Y = stance.Y + 4, Lean = -8, Bend = -10, Stretch = 0.06f, Nod = -24, Near = (-150, 40), Far = (160, 20), Eyes = "eye-closed", Mouth = "mouth-5" })
-        .At(1.2f * tempo, stance with { Y = stance.Y + 6, Lean = -10, Bend = -12, Stretch = 0.08f, Nod = -28, Near = (-158, 30), Far = (168, 10), Eyes = "eye-closed", Mouth = "mouth-5" })
+        .At(0.5f * tempo,
+            stance with { Y = stance.Y + 4, Lean = -8, Bend = -10, Stretch = 0.06f, Nod = -24, Near = (-150, 40), Far = (160, 20), Eyes = "eye-closed", Mouth = "mouth-5" })
+        .At(1.2f * tempo,
+            stance with { Y = stance.Y + 6, Lean = -10, Bend = -12, Stretch = 0.08f, Nod = -28, Near = (-158, 30), Far = (168, 10), Eyes = "eye-closed", Mouth = "mouth-5" })
         .At(1.6f * tempo, stance with { Y = stance.Y - 16, Lean = stance.Lean + 8, Bend = 12, Nod = 20, Near = (-10, 10), Far = (10, 10), Eyes = "eye-closed" })
         .At(2.1f * tempo, stance with { Nod = 4, Look = -0.8f })
         .At(2.6f * tempo, stance);
@@ -108,9 +111,11 @@ static partial class Manners
     // winds and edges
     static IEnumerable<Motion> Brace(Pose stance)
     {
-        yield return Sway("PushedFront", 0.7f, stance with { Lean = 26, Bend = 8, Nod = 18, Near = (-40, 40), Far = (112, 66), NearFoot = (-92, 0, -24), FarFoot = (44, 0), Eyes = "eye-closed" }, 3)
+        yield return Sway("PushedFront", 0.7f,
+            stance with { Lean = 26, Bend = 8, Nod = 18, Near = (-40, 40), Far = (112, 66), NearFoot = (-92, 0, -24), FarFoot = (44, 0), Eyes = "eye-closed" }, 3)
             .Moving(0, 1700, 0);
-        yield return Sway("PushedBack", 0.7f, stance with { Lean = -20, Bend = -4, Nod = -8, Near = (-70, 20), Far = (70, 20), NearFoot = (-20, 0), FarFoot = (88, 0, 16), Mouth = "mouth-4" }, 3)
+        yield return Sway("PushedBack", 0.7f,
+            stance with { Lean = -20, Bend = -4, Nod = -8, Near = (-70, 20), Far = (70, 20), NearFoot = (-20, 0), FarFoot = (88, 0, 16), Mouth = "mouth-4" }, 3)
             .Moving(0, -600, 0);
         yield return Teeter("CliffFront", stance with { Nod = 26, NearFoot = (-20, 0), FarFoot = (34, 0) }, 12);
         yield return Teeter("CliffBack", stance with { Nod = -6, Look = -1, NearFoot = (-34, 0), FarFoot = (20, 0) }, -12);
@@ -154,7 +159,9 @@ static partial class Manners
     // afloat with closed eyes, he hums; then he comes down again
     static IEnumerable<Motion> Hum(Pose stance)
     {
-        var humming = (stance with { Lean = -4, Bend = -4, Stretch = 0.05f, Nod = -16, Near = (-76, 20), Far = (76, 20), NearFoot = (-30, 0, -60), FarFoot = (30, 20, -50), Billow = 0.3f, Eyes = "eye-closed", Mouth = "mouth-3" }).Raised(30);
+        var humming =
+            (stance with { Lean = -4, Bend = -4, Stretch = 0.05f, Nod = -16, Near = (-76, 20), Far = (76, 20), NearFoot = (-30, 0, -60), FarFoot = (30, 20, -50), Billow = 0.3f, Eyes = "eye-closed", Mouth = "mouth-3" })
+            .Raised(30);
         var gathered = stance with { Y = -30, Stretch = -0.1f, Nod = 20, Near = (20, 100), Far = (20, 100), Eyes = "eye-closed" };
         yield return new Motion("PowerUpOn", 0.3f).Quick(3).At(0, stance).At(0.12f, gathered).At(0.3f, humming);
         yield return new Motion("PowerUpLoop", 1.2f, loops: true).Moving(0, 0, -250).Cycle(phase =>
@@ -168,8 +175,11 @@ static partial class Manners
     // empty pockets
     static Motion Refuse(Pose stance, float tempo) => new Motion("NoPowerUp", 0.7f * tempo).Quick(1.6f)
         .At(0, stance)
-        .At(0.14f * tempo, stance with { Y = stance.Y - 14, Lean = 0, Nod = 8, Look = 0.8f, Near = (-40, 80), Far = (40, 80), Eyes = "eye-closed", Mouth = "mouth-4" })
-        .At(0.28f * tempo, stance with { Y = stance.Y - 14, Lean = 0, Nod = 8, Look = -1, Near = (-44, 84), Far = (44, 84), Eyes = "eye-closed", Mouth = "mouth-4" })
-        .At(0.42f * tempo, stance with { Y = stance.Y - 12, Lean = 0, Nod = 8, Look = 0.6f, Near = (-40, 80), Far = (40, 80), Eyes = "eye-closed", Mouth = "mouth-4" })
+        .At(0.14f * tempo,
+            stance with { Y = stance.Y - 14, Lean = 0, Nod = 8, Look = 0.8f, Near = (-40, 80), Far = (40, 80), Eyes = "eye-closed", Mouth = "mouth-4" })
+        .At(0.28f * tempo,
+            stance with { Y = stance.Y - 14, Lean = 0, Nod = 8, Look = -1, Near = (-44, 84), Far = (44, 84), Eyes = "eye-closed", Mouth = "mouth-4" })
+        .At(0.42f * tempo,
+            stance with { Y = stance.Y - 12, Lean = 0, Nod = 8, Look = 0.6f, Near = (-40, 80), Far = (40, 80), Eyes = "eye-closed", Mouth = "mouth-4" })
         .At(0.7f * tempo, stance);
 }

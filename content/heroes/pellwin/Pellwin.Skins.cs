@@ -4,7 +4,8 @@ public partial class Pellwin
 {
     public override HeroSkin[] Skins =>
     [
-        new("Normal"), new("Bather", Cloak("ffffff fffaf0 bfe3dc 3c9c9a")), new("Angler", Cloak("fff0c0 ffd98a e0a850 b0742c")), new("Cuckoo", Cloak("f8dcb4 e8b67a c08452 8a5a3a")),
+        new("Normal"), new("Bather", Cloak("ffffff fffaf0 bfe3dc 3c9c9a")), new("Angler", Cloak("fff0c0 ffd98a e0a850 b0742c")),
+        new("Cuckoo", Cloak("f8dcb4 e8b67a c08452 8a5a3a")),
     ];
 
     // From light to dark.

@@ -55,5 +55,7 @@ public partial class Rasko : HeroPuppet
     };
 
     // hanging from the sail, laden or hurt, he has the pole behind him
-    public override float OrderOf(Part part, Pose pose) => part.Name == "pole" && (pose.Cloth is "sail" or "basket" || pose.Load > 0 || pose.Eyes == "eye-hurt") ? 0.7f : base.OrderOf(part, pose);
+    public override float OrderOf(Part part, Pose pose) => part.Name == "pole"
+        && (pose.Cloth is "sail" or "basket" || pose.Load > 0 || pose.Eyes == "eye-hurt")
+        ? 0.7f : base.OrderOf(part, pose);
 }

@@ -12,7 +12,8 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     protected abstract Pose Sneaking { get; }
 
     /// Where things are: on the torso, on the head, and the tips of the two leaves in their drawings.
-    protected void Grow(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm, Vector2 armFar, float hips)
+    protected void Grow(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm,
+        Vector2 armFar, float hips)
     {
         faceRange = new(12, 6);
         Body("torso", height: 50, chest: neck, order: 10);

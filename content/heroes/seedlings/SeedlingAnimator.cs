@@ -10,7 +10,8 @@ public static class SeedlingAnimator
         var skeleton = Characters.SkeletonOf(seedling);
         var graph = new AnimatorGraph { Name = seedling }.Bool("IsGrounded", true);
         graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "IdleType", "JumpIndex", "DashType", "HitDirection")
-            .Bools("IsJumping", "Jumped", "Slide", "Dashing", "PowerUp", "Dead").Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing").Trigger("Uturn").Trigger("Perform_AirRecovery");
+            .Bools("IsJumping", "Jumped", "Slide", "Dashing", "PowerUp", "Dead").Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing")
+            .Trigger("Uturn").Trigger("Perform_AirRecovery");
         var layer = graph.Layer("Base");
         AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, skeleton.FindClip(clip ?? name).Bare(), tag);
         AnimatorState Striding(string name)
@@ -20,13 +21,16 @@ public static class SeedlingAnimator
             return state;
         }
 
-        AnimatorState idle = State("Idle"), waiting = State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), walk = Striding("Walk"), run = Striding("Run"), fall = State("Fall"),
+        AnimatorState idle = State("Idle"), waiting = State("IdleWaiting").CallsAtEnd("StopIdleWaitingAnim"), walk = Striding("Walk"),
+            run = Striding("Run"), fall = State("Fall"),
             jump = State("Jump", "Jump").Calls("Sound", 0, "PC_Jump").Calls("SpawnGroundFX", 0, "Jump").Calls("ResetPerformJump"),
             landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding"), turn = State("Turn", "Uturn"),
             birth = State("Birth", "Birth").Calls("SpawnGroundFX", 0.25f, "Land").CallsAtEnd("EnableInput"), dash = State("Dash", "Dash"),
             humming = State("PowerUpLoop", "PowerUp");
         AnimatorState[] standing = [idle, waiting, walk, run, landing];
-        AnimatorState[] brief = [landing, turn, birth, waiting, State("Hit", "Hit"), State("NoPowerUp"), State("CallNewPlayer", "CallNewPlayer"), State("PowerUpOff", "PowerUpOff")];
+        AnimatorState[] brief =
+            [landing, turn, birth, waiting, State("Hit", "Hit"), State("NoPowerUp"), State("CallNewPlayer", "CallNewPlayer"),
+                State("PowerUpOff", "PowerUpOff")];
 
         layer.FromAny("Jump").When("PerformJump").When("Dead", false);
         layer.FromAny("Jump").When("DoubleJump").When("Dead", false);

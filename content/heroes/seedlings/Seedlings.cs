@@ -37,7 +37,8 @@ public sealed class Seedlings : ContentPart
         (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / Rests);
         power.powerUpRessourceConsumption = fight.maxPowerUpRessource / Breath + fight.powerUpRegenRessourcePerSecond;
 
-        var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero)).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero))
+            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);
         looks.Get<Animator>().graph = SeedlingAnimator.For(Of(hero));
         looks.LeavesGhosts(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);

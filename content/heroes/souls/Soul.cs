@@ -41,16 +41,19 @@ public sealed class Soul : ContentPart
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Idle, Burst], false));
         SceneObject next = null, button = null;
         soul.Child("Next", o => next = o.Off()
-            .Child("Spark", spark => spark.Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo")).Child("Flame", flame => flame.Scaled(0.85f, 0.85f).Drawn("souls/flame")))
+            .Child("Spark", spark => spark.Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))
+                .Child("Flame", flame => flame.Scaled(0.85f, 0.85f).Drawn("souls/flame")))
             .Child("Hero", hero => hero.At(0, 10.4f, -0.1f)
                 .Child("Glass", glass => glass.Scaled(2, 2).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("menu/medallion"), Front - 1)))
                 .Child("Face", f => f.Scaled(2.2f, 2.2f).With<SpriteRenderer>(s => s.order = Front))
                 .Child("Button", b => button = b.At(0, -5.2f, -0.1f).Scaled(2.6f, 2.6f)))
             .Plays(new ObjectClip("Beckon", 0.9f, true).Scale("Hero", (0, 1, 1), (0.2f, 1.12f, 1.12f), (0.45f, 1, 1), (0.9f, 1, 1))));
         soul.With<NextHeroSign>(s => (s.sign, s.spark, s.face, s.button, s.faces) =
-            (next, next.Transform.Find("Spark"), next.Transform.Find("Hero/Face").Get<SpriteRenderer>(), button, [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero))]));
+            (next, next.Transform.Find("Spark"), next.Transform.Find("Hero/Face").Get<SpriteRenderer>(), button,
+                [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero))]));
         SceneObject left = null, right = null;
-        soul.Child("Steer", o => o.Off().Child("Left", side => left = side.At(-6, 0.4f, -0.1f).Scaled(2.4f, 2.4f)).Child("Right", side => right = side.At(6, 0.4f, -0.1f).Scaled(2.4f, 2.4f)));
+        soul.Child("Steer", o => o.Off().Child("Left", side => left = side.At(-6, 0.4f, -0.1f).Scaled(2.4f, 2.4f))
+            .Child("Right", side => right = side.At(6, 0.4f, -0.1f).Scaled(2.4f, 2.4f)));
         soul.With<DeadSoul>(s =>
         {
             (s.rigid, s.myCol, s.animComp) = (soul.Get<RigidBody>(), soul.Get<CircleCollider>(), soul.Get<ClipPlayer>());
@@ -60,7 +63,8 @@ public sealed class Soul : ContentPart
             (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (RosterLights.Twinkle, RosterLights.Twinkle, RosterLights.Twinkle);
             (s.soundOnGrown, s.soundOnNear, s.soundOnLeft, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
-        return soul.With<SteerSign>(s => (s.soul, s.sign, s.left, s.right) = (soul.Get<DeadSoul>(), soul.Transform.Find("Steer").Object, left, right)).Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
+        return soul.With<SteerSign>(s => (s.soul, s.sign, s.left, s.right) = (soul.Get<DeadSoul>(), soul.Transform.Find("Steer").Object, left, right))
+            .Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
     }
 
     /// Around the hero who can learn to draw souls to her.
@@ -89,7 +93,8 @@ public sealed class Soul : ContentPart
         {
             var (across, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / Beads);
             float lit = (tuning.timeBeforeRez - 0.2f) * (i + 1) / Beads;
-            ring.Child("Bead " + i, bead => bead.At(across * Ring, up * Ring + 0.4f, -0.02f).Drawn("souls/bead").Child("Lit", o => o.At(0, 0, -0.01f).Scaled(0, 0).Drawn("souls/bead-lit")));
+            ring.Child("Bead " + i, bead => bead.At(across * Ring, up * Ring + 0.4f, -0.02f).Drawn("souls/bead")
+                .Child("Lit", o => o.At(0, 0, -0.01f).Scaled(0, 0).Drawn("souls/bead-lit")));
             count.Scale($"Bead {i}/Lit", (0, 0, 0, Ease.Hold), (lit - 0.08f, 0, 0), (lit, 1.4f, 1.4f), (lit + 0.15f, 1, 1));
         }
         return ring.With<ClipPlayer>(p => p.clip = count);

@@ -13,13 +13,15 @@ public static class SoulShots
         Seekers(names.SoulProjectilePellwinBundle),
     ];
 
-    static SceneObject Shot(string name, float damage, float push, float radius, float speed, float seconds) => Template(name).OnLayer(Layers.PlayerFightCollider)
+    static SceneObject Shot(string name, float damage, float push, float radius, float speed, float seconds) => Template(name)
+        .OnLayer(Layers.PlayerFightCollider)
         .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
         .With<FightCollider>(f => (f.overrideDamageValue, f.overrideForceValue, f.attackOnlyEnemies) = (damage, new(push, 0), true))
         .With<Projectile>(p =>
         {
-            (p.projectileType, p.initialForce, p.maximumAliveTime, p.canHitEnemies, p.canHitPlayers) = (ProjectileMovementType.InitialForce, speed, seconds, true, false);
+            (p.projectileType, p.initialForce, p.maximumAliveTime, p.canHitEnemies, p.canHitPlayers) =
+                (ProjectileMovementType.InitialForce, speed, seconds, true, false);
             (p.timeToBeDestroyedOnHit, p.disableCollidersOnHit, p.freezeOnHit) = (0.12f, true, true);
             p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = PowerEffects.Sparks;
         });
@@ -47,7 +49,8 @@ public static class SoulShots
                 (a.moveSpeed, a.angleMove, a.noTargetSpeed) = (900, 7, 60);
             });
 
-        static PointKey OnCircle(float share, float ahead) => (share * Round, MathF.Cos((share + ahead) * MathF.Tau), 1.3f * MathF.Sin((share + ahead) * MathF.Tau), Ease.Linear);
+        static PointKey OnCircle(float share, float ahead) =>
+            (share * Round, MathF.Cos((share + ahead) * MathF.Tau), 1.3f * MathF.Sin((share + ahead) * MathF.Tau), Ease.Linear);
     }
 
     static SceneObject Ribbon(string name, int button)

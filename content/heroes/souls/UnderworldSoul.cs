@@ -83,24 +83,30 @@ public sealed class UnderworldSoul : ContentPart
                 .With<DamageReceiver>(r => r.shouldBeHitBy = LayerMask.Of(Layers.DamageToPlayer, Layers.Projectile)));
         parts.underSoulColList = new SceneObject("Below", soul.Transform).OnLayer(Layers.Soul)
             .With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (0.7f, new(0, -Radius), true))
-            .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), false, false)).Get<CollidingEnumerator>();
+            .With<CollidingEnumerator>(e =>
+                (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), false, false))
+            .Get<CollidingEnumerator>();
     }
 
     static void Show(SceneObject soul, SoulReferences parts)
     {
         parts.spritePerPlayer = [.. Cast.Heroes.Select(hero => Drawings.Art("roots/lights/" + hero.ToLowerInvariant()))];
-        soul.Child("Looks", looks => parts.spriteRend = new SceneObject("Light", looks.Transform).At(0, 0, -0.3f).Scaled(0.85f, 0.85f).With<SpriteRenderer>().Get<SpriteRenderer>())
+        soul.Child("Looks", looks => parts.spriteRend = new SceneObject("Light", looks.Transform).At(0, 0, -0.3f).Scaled(0.85f, 0.85f)
+            .With<SpriteRenderer>().Get<SpriteRenderer>())
             .Child("Colours", colours => colours.Tagged("ColorChange")
                 .Child("Halo", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("souls/halo", Color.White.WithAlpha(0.6f)))
                 .Child("Sparks", o => o.With<ParticleSystem>(p => RosterLights.Trail(p, 2, 0.15f))))
-            .Child("Thread", o => o.With<LineRenderer>(l => (l.width, l.color) = (0.28f, Gradient.Between(Color.Hex("#fff4c0"), Color.Hex("#9ff3dc").WithAlpha(0.7f))))
+            .Child("Thread",
+                o => o.With<LineRenderer>(l =>
+                    (l.width, l.color) = (0.28f, Gradient.Between(Color.Hex("#fff4c0"), Color.Hex("#9ff3dc").WithAlpha(0.7f))))
                 .With<AdaptLineRendererToBone>(a => (a.boneName, a.setZToValue, a.zValue) = ("Bone_Projectile", true, 0.15f)));
         parts.shootArrow = Arrow("Aim", soul.Transform);
         parts.JumpArrowMover = new SceneObject("Sling", soul.Transform).Scaled(0, 0).Transform;
         parts.JumpArrow = Arrow("Arrow", parts.JumpArrowMover);
     }
 
-    static SpriteRenderer Arrow(string name, Transform parent) => new SceneObject(name, parent).At(0, 0, -0.35f).Drawn("powers/aim", Color.White.WithAlpha(0)).Get<SpriteRenderer>();
+    static SpriteRenderer Arrow(string name, Transform parent) => new SceneObject(name, parent).At(0, 0, -0.35f)
+        .Drawn("powers/aim", Color.White.WithAlpha(0)).Get<SpriteRenderer>();
 
     static Clip Floating => new ObjectClip("PlayerSoul_Charge", 2, loops: true)
         .Scale("Looks/Light", (0, 0.88f, 0.82f), (1, 0.82f, 0.88f), (2, 0.88f, 0.82f)).Turn("Looks/Light", (0, -4), (1, 4), (2, -4));

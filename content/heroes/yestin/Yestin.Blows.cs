@@ -6,58 +6,90 @@ namespace Brondelix.Content.Puppets;
 public partial class Yestin
 {
     static readonly Pose aloof = Stand with { Eyes = "eye-closed" };
-    static readonly Pose drawn = Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-106, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -100, Eyes = "eye-angry" };
-    static readonly Pose bowed = aloof with { X = 36, Y = -70, Lean = 26, Bend = 14, Twist = -2, Stretch = 0.06f, Nod = -4, Near = (-116, 4), Far = (66, 0), NearFoot = (-150, 0, -70), FarFoot = (120, 0, -20), Tool = 112, Billow = 0.2f };
-    static readonly Pose arabesque = aloof with { X = 30, Y = 6, Lean = 24, Bend = -26, Twist = -2, Stretch = 0.08f, Nod = -18, Near = (-84, 4), Far = (112, 0), NearFoot = (-210, 170, -120), FarFoot = (40, 0, -60), Tool = 56 };
-    static readonly Pose curtsy = aloof with { Y = -120, Lean = 20, Bend = 16, Stretch = -0.08f, Nod = 22, Near = (-70, 10), Far = (44, 20), NearFoot = (-110, 0, -60), FarFoot = (60, 0, -20), Tool = 104, Billow = 0.4f };
-    static readonly Pose pointe = aloof with { Y = 22, Lean = 0, Bend = 0, Stretch = 0.08f, Nod = -8, Near = (-92, 0), Far = (92, 0), NearFoot = (-10, 110, -80), FarFoot = (0, 0, -74), Tool = 90, Billow = 0.3f, Cloth = "wide" };
-    static readonly Pose furled = pointe with { Y = -50, Stretch = -0.06f, Nod = 14, Near = (30, 100), Far = (10, 110), NearFoot = (-30, 0, -50), Tool = 0, Open = -1, Billow = -0.2f, Cloth = null };
-    static readonly Pose wafting = aloof with { Y = 24, Lean = -16, Bend = -16, Stretch = 0.14f, Nod = -34, Neck = -14, Near = (-50, 0), Far = (128, 0), NearFoot = (-70, 40, -80), FarFoot = (10, 0, -74), Tool = 24, Open = 0.4f, Mouth = "mouth-3" };
-    static readonly Pose leaping = Stand with { Lean = 14, Bend = 8, Twist = -2, Nod = 4, Near = (-120, 0), Far = (70, 0), NearFoot = (-210, 170, -110), FarFoot = (190, 150, -10), Tool = 120, Open = -0.6f, Eyes = "eye-angry" };
+    static readonly Pose drawn =
+        Stand with { X = -24, Y = -14, Lean = -22, Bend = -10, Twist = 1.4f, Nod = 0, Near = (50, 30), Far = (-106, -10), NearFoot = (-60, 0, -40), FarFoot = (60, 30, -50), Tool = -100, Eyes = "eye-angry" };
+    static readonly Pose bowed =
+        aloof with { X = 36, Y = -70, Lean = 26, Bend = 14, Twist = -2, Stretch = 0.06f, Nod = -4, Near = (-116, 4), Far = (66, 0), NearFoot = (-150, 0, -70), FarFoot = (120, 0, -20), Tool = 112, Billow = 0.2f };
+    static readonly Pose arabesque =
+        aloof with { X = 30, Y = 6, Lean = 24, Bend = -26, Twist = -2, Stretch = 0.08f, Nod = -18, Near = (-84, 4), Far = (112, 0), NearFoot = (-210, 170, -120), FarFoot = (40, 0, -60), Tool = 56 };
+    static readonly Pose curtsy =
+        aloof with { Y = -120, Lean = 20, Bend = 16, Stretch = -0.08f, Nod = 22, Near = (-70, 10), Far = (44, 20), NearFoot = (-110, 0, -60), FarFoot = (60, 0, -20), Tool = 104, Billow = 0.4f };
+    static readonly Pose pointe =
+        aloof with { Y = 22, Lean = 0, Bend = 0, Stretch = 0.08f, Nod = -8, Near = (-92, 0), Far = (92, 0), NearFoot = (-10, 110, -80), FarFoot = (0, 0, -74), Tool = 90, Billow = 0.3f, Cloth = "wide" };
+    static readonly Pose furled =
+        pointe with { Y = -50, Stretch = -0.06f, Nod = 14, Near = (30, 100), Far = (10, 110), NearFoot = (-30, 0, -50), Tool = 0, Open = -1, Billow = -0.2f, Cloth = null };
+    static readonly Pose wafting =
+        aloof with { Y = 24, Lean = -16, Bend = -16, Stretch = 0.14f, Nod = -34, Neck = -14, Near = (-50, 0), Far = (128, 0), NearFoot = (-70, 40, -80), FarFoot = (10, 0, -74), Tool = 24, Open = 0.4f, Mouth = "mouth-3" };
+    static readonly Pose leaping =
+        Stand with { Lean = 14, Bend = 8, Twist = -2, Nod = 4, Near = (-120, 0), Far = (70, 0), NearFoot = (-210, 170, -110), FarFoot = (190, 150, -10), Tool = 120, Open = -0.6f, Eyes = "eye-angry" };
     static readonly Pose folded = drawn with { NearFoot = (-40, 110, -70), FarFoot = (40, 140, -60), Open = -0.6f };
-    static readonly Pose presenting = bowed with { X = 50, Y = -50, Lean = 4, Bend = -12, Nod = -8, Near = (-150, -20), Far = (90, 0), Tool = 90, Open = 0.5f, Eyes = "eye-angry", Mouth = "mouth-2" };
-    static readonly Pose skating = aloof with { Y = -30, Lean = 50, Bend = -26, Nod = -4, Near = (-100, 4), Far = (70, 10), NearFoot = (-230, 210, -120), FarFoot = (30, 0, -10), Tool = 70 };
+    static readonly Pose presenting =
+        bowed with { X = 50, Y = -50, Lean = 4, Bend = -12, Nod = -8, Near = (-150, -20), Far = (90, 0), Tool = 90, Open = 0.5f, Eyes = "eye-angry", Mouth = "mouth-2" };
+    static readonly Pose skating =
+        aloof with { Y = -30, Lean = 50, Bend = -26, Nod = -4, Near = (-100, 4), Far = (70, 10), NearFoot = (-230, 210, -120), FarFoot = (30, 0, -10), Tool = 70 };
 
     protected override Motion[] Blows =>
     [
         // fan left, fan right, snap open, and a pirouette
-        Strike("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f }, bowed with { Far = (40, 0), Tool = 150 }, step: 45),
-        Strike("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 }, arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
-        Strike("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 }, presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
-        Strike("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f }, pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
+        Strike("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f },
+            bowed with { Far = (40, 0), Tool = 150 }, step: 45),
+        Strike("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 },
+            arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
+        Strike("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 },
+            presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
+        Strike("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f },
+            pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
 
         // she glides in behind the fan
-        Strike("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f }, skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" }, skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
+        Strike("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f },
+            skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" },
+            skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
 
         // a gust from below
         Strike("Up", new(Spray, 210, 420, 780, 520, 82), curtsy, wafting, wafting with { Y = 14, Far = (142, 0), Tool = -6, Open = 0.1f }, step: 20),
 
         // leaf cuts, crosswise
         Strike("Air1", new(Arc, 170, 290, 900, 380, -32), folded, leaping, leaping with { Far = (36, 0), Tool = 160, Lean = 22 }),
-        Strike("Air2", new(Arc, 170, 330, 900, -380, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 }, leaping with { Lean = -14, Bend = -14, Nod = -16, Near = (-60, 0), Far = (112, 0), NearFoot = (-130, 170, -130), FarFoot = (-20, 10, -80), Tool = 56 },
-            leaping with { Lean = -22, Bend = -18, Nod = -22, Near = (-50, 0), Far = (134, 0), NearFoot = (-150, 200, -140), FarFoot = (-50, 10, -90), Tool = 20, Eyes = "eye-closed" }, after: leaping),
+        Strike("Air2", new(Arc, 170, 330, 900, -380, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 },
+            leaping with { Lean = -14, Bend = -14, Nod = -16, Near = (-60, 0), Far = (112, 0), NearFoot = (-130, 170, -130), FarFoot = (-20, 10, -80), Tool = 56 },
+            leaping with { Lean = -22, Bend = -18, Nod = -22, Near = (-50, 0), Far = (134, 0), NearFoot = (-150, 200, -140), FarFoot = (-50, 10, -90), Tool = 20, Eyes = "eye-closed" },
+            after: leaping),
 
         // a dart of closed fan
         .. Crush(folded with { Spin = -24, Far = (130, 10), Tool = 20, Open = -1 },
             pointe.Raised(90) with { Spin = 176, Stretch = 0.16f, Nod = -4, Neck = -20, Near = (-10, 0), Far = (150, 10), NearFoot = (-14, 0, -84), Tool = 6, Open = -1, Billow = -0.4f, Cloth = null, Eyes = "eye-angry" },
-            curtsy with { Y = -160, Lean = 40, Near = (-130, 0), Far = (60, 0), NearFoot = (-190, 0, -80), Tool = 122, Open = -1, Spin = 360, Billow = 0.6f }, pointe with { Spin = 360, Far = (70, 50), Near = (-60, 10), Tool = 30, Cloth = null },
+            curtsy with { Y = -160, Lean = 40, Near = (-130, 0), Far = (60, 0), NearFoot = (-190, 0, -80), Tool = 122, Open = -1, Spin = 360, Billow = 0.6f },
+            pointe with { Spin = 360, Far = (70, 50), Near = (-60, 10), Tool = 30, Cloth = null },
             trail: new(Streak, 0, 330, 900, 420, -90), impact: new(Ring, 40, 50, 1000, 240, 0, 0.2f)),
 
         // she spins; petals stand still, then burst
-        WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.04f, new(Ring, 0, 260, 760, 280, 0, 0.3f)).Smearing(0.16f, new(Star, 0, 330, 760, 720, 0, 0.42f)),
-        Release(new(Star, 0, 320, 1800, 1600, 0, 0.34f), furled, pointe.Raised(40) with { Near = (-124, 0), Far = (120, 0), NearFoot = (-150, 110, -100), Tool = 56, Nod = -20, Open = 0.9f, Billow = 0.6f, Mouth = "mouth-2" },
-            pointe.Raised(24) with { Near = (-110, 0), Far = (110, 0), NearFoot = (-130, 110, -100), Tool = 60, Open = 0.3f }, curtsy with { Y = -70 }).Moving(0, 0, -700).Moving(0.4f, 0, 0),
+        WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.04f, new(Ring, 0, 260, 760, 280, 0, 0.3f))
+            .Smearing(0.16f, new(Star, 0, 330, 760, 720, 0, 0.42f)),
+        Release(new(Star, 0, 320, 1800, 1600, 0, 0.34f), furled,
+            pointe.Raised(40) with { Near = (-124, 0), Far = (120, 0), NearFoot = (-150, 110, -100), Tool = 56, Nod = -20, Open = 0.9f, Billow = 0.6f, Mouth = "mouth-2" },
+            pointe.Raised(24) with { Near = (-110, 0), Far = (110, 0), NearFoot = (-130, 110, -100), Tool = 60, Open = 0.3f },
+                curtsy with { Y = -70 })
+            .Moving(0, 0, -700).Moving(0.4f, 0, 0),
 
-        Strike("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" }, skating with { Y = -90, Lean = 60, Far = (66, 0), Tool = 92, Open = 0.25f }, skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),
+        Strike("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" },
+            skating with { Y = -90, Lean = 60, Far = (66, 0), Tool = 92, Open = 0.25f },
+            skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),
 
         // she whirls like paper
-        Strike("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f }, pointe with { Spin = -20, Turn = 720 }),
+        Strike("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f },
+            pointe with { Spin = -20, Turn = 720 }),
 
         // great breezes
-        Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f }, bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
-        Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f }, wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f }, swing: 0.1f),
-        Strike("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f }, curtsy with { Y = -160, Far = (84, 0), Tool = 56, Open = 1.1f, Cloth = "wide" }, curtsy with { Y = -150, Far = (76, 0), Tool = 70, Open = 0.5f }, swing: 0.07f),
-        Strike("AirUp", new(Arc, 20, 520, 560, -820, 84), folded with { Far = (30, 0), Tool = 150 }, wafting with { NearFoot = (-110, 130, -110) }, wafting with { Lean = -30, Far = (210, 0), Tool = -60, NearFoot = (-130, 150, -120), Open = 0 }),
+        Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f },
+            bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
+        Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f },
+            wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f },
+            swing: 0.1f),
+        Strike("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f },
+            curtsy with { Y = -160, Far = (84, 0), Tool = 56, Open = 1.1f, Cloth = "wide" },
+            curtsy with { Y = -150, Far = (76, 0), Tool = 70, Open = 0.5f }, swing: 0.07f),
+        Strike("AirUp", new(Arc, 20, 520, 560, -820, 84), folded with { Far = (30, 0), Tool = 150 }, wafting with { NearFoot = (-110, 130, -110) },
+            wafting with { Lean = -30, Far = (210, 0), Tool = -60, NearFoot = (-130, 150, -120), Open = 0 }),
 
         GreatWhirl(),
     ];
@@ -74,13 +106,15 @@ public partial class Yestin
         for (int i = 0; i < 4; i++)
         {
             float time = Begins + i * Gust;
-            whirl.Hitting(time, new(Ring, 0, 380, 1700, 1000 - 140 * i, i % 2 == 0 ? 12 : -12, Gust)).Smearing(time, new(Star, 0, 380, 900 + 200 * i, 800 + 140 * i, 18 * i, Gust))
+            whirl.Hitting(time, new(Ring, 0, 380, 1700, 1000 - 140 * i, i % 2 == 0 ? 12 : -12, Gust))
+                .Smearing(time, new(Star, 0, 380, 900 + 200 * i, 800 + 140 * i, 18 * i, Gust))
                 .Call(time, "SpawnFX", HeroEffects.GreatBlow);
         }
         return whirl;
     }
 
-    static readonly Pose swallow = Stand with { X = 26, Y = -4, Lean = 62, Stretch = 0.1f, Nod = 12, Near = (-84, 4), Far = (92, 4), NearFoot = (-296, 90, -96), FarFoot = (-256, 64, -92), Tool = 92, Billow = -0.2f, Eyes = "eye-angry" };
+    static readonly Pose swallow =
+        Stand with { X = 26, Y = -4, Lean = 62, Stretch = 0.1f, Nod = 12, Near = (-84, 4), Far = (92, 4), NearFoot = (-296, 90, -96), FarFoot = (-256, 64, -92), Tool = 92, Billow = -0.2f, Eyes = "eye-angry" };
 
     protected override Motion[] Dodges =>
     [
@@ -88,13 +122,19 @@ public partial class Yestin
 
         // three petals
         Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -220, 300, 620, 240, 0, 0.24f))
-            .At(0, furled with { Lean = 16 }).At(0.05f, furled with { Y = -20, Cloth = "petals" }).At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
+            .At(0, furled with { Lean = 16 }).At(0.05f, furled with { Y = -20, Cloth = "petals" })
+            .At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
             .At(0.3f, pointe with { Spin = 360, Lean = 14 }).At(0.4f, Stand with { Spin = 360, Lean = 4 }),
 
         // a paper plane
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
-            .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallow with { Stretch = -0.2f, Spin = -8, Cloth = "plane" }).At(0.26f, swallow with { Stretch = 0, Spin = 4, Cloth = "plane" })
+            .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallow with { Stretch = -0.2f, Spin = -8, Cloth = "plane" })
+            .At(0.26f, swallow with { Stretch = 0, Spin = 4, Cloth = "plane" })
             .At(0.27f, swallow).At(0.35f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170)).At(0, folded).At(0.06f, swallow).At(0.14f, swallow).At(0.22f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
+        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170))
+            .At(0, folded)
+            .At(0.06f, swallow)
+            .At(0.14f, swallow)
+            .At(0.22f, leaping with { Open = 0, Far = (110, 10), Tool = 40 }),
     ];
 }

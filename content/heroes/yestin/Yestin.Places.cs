@@ -3,14 +3,19 @@ namespace Brondelix.Content.Puppets;
 // Paper does as she says.
 public partial class Yestin
 {
-    static Pose Aiming => Stand with { Y = 4, Lean = -10, Nod = -8, Near = (-50, 30), Far = (96, 16), Tool = 20, NearFoot = (-56, 0, -54), FarFoot = (50, 10, -50), Eyes = "eye-open" };
+    static Pose Aiming =>
+        Stand with { Y = 4, Lean = -10, Nod = -8, Near = (-50, 30), Far = (96, 16), Tool = 20, NearFoot = (-56, 0, -54), FarFoot = (50, 10, -50), Eyes = "eye-open" };
 
     protected override Motion[] Places =>
     [
         // a curtsy before she folds
         new Motion("SpecificAction", 0.5f).Quick(2)
-            .At(0, Stand).At(0.2f, Stand with { Y = -26, Lean = 20, Bend = 12, Nod = 22, Near = (-110, 10), Far = (90, 10), Tool = 60, NearFoot = (-70, 0, -40), Eyes = "eye-closed", Mouth = "mouth-2" })
-            .At(0.4f, Stand with { Y = 14, Lean = -8, Stretch = 0.05f, Nod = -12, Near = (-130, 10), Far = (140, 10), Tool = 10, Billow = 0.3f, Eyes = "eye-closed" }).At(0.5f, Stand),
+            .At(0, Stand)
+            .At(0.2f,
+                Stand with { Y = -26, Lean = 20, Bend = 12, Nod = 22, Near = (-110, 10), Far = (90, 10), Tool = 60, NearFoot = (-70, 0, -40), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.4f,
+                Stand with { Y = 14, Lean = -8, Stretch = 0.05f, Nod = -12, Near = (-130, 10), Far = (140, 10), Tool = 10, Billow = 0.3f, Eyes = "eye-closed" })
+            .At(0.5f, Stand),
 
         new Motion("SwallowAim", 1.6f, loops: true).Moving(0, 120, 0).Blink(1.1f)
             .At(0, Aiming).At(0.8f, Aiming with { Y = 10, Lean = -7, Nod = -12, Far = (102, 12), Tool = 12 }),
@@ -18,8 +23,10 @@ public partial class Yestin
         // off it goes; she looks after it
         new Motion("SwallowThrow", 0.6f).Quick(2.4f)
             .At(0, Aiming with { Lean = -22, Far = (60, 50), Tool = 70 })
-            .At(0.1f, Aiming with { Y = 16, Lean = 14, Stretch = 0.08f, Nod = -16, Near = (-120, 10), Far = (126, 0), Tool = -30, Billow = 0.3f, Eyes = "eye-happy", Mouth = "mouth-2" })
-            .At(0.36f, Aiming with { Y = 10, Lean = 4, Nod = -20, Near = (-90, 20), Far = (130, 6), Tool = -10, Billow = 0.1f, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.1f,
+                Aiming with { Y = 16, Lean = 14, Stretch = 0.08f, Nod = -16, Near = (-120, 10), Far = (126, 0), Tool = -30, Billow = 0.3f, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.36f,
+                Aiming with { Y = 10, Lean = 4, Nod = -20, Near = (-90, 20), Far = (130, 6), Tool = -10, Billow = 0.1f, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.6f, Stand),
     ];
 }

@@ -20,13 +20,15 @@ public partial class Yestin
         for (int i = 0; i < 3; i++)
         {
             float radius = reach * (0.45f + 0.22f * i);
-            storm.Child("Tilt " + i, tilt => tilt.At(0, 2.2f * (i - 1)).Turned(9 * (1 - i)).Scaled(1, 0.5f).Child("Petals", o => o.With<ParticleSystem>(p => Petals(p, radius))));
+            storm.Child("Tilt " + i, tilt => tilt.At(0, 2.2f * (i - 1)).Turned(9 * (1 - i)).Scaled(1, 0.5f)
+                .Child("Petals", o => o.With<ParticleSystem>(p => Petals(p, radius))));
         }
         var clip = new ObjectClip("Whirl", WhirlBegins + WhirlLasts + 0.5f);
         for (int i = 0; i < 3; i++) clip.Turn($"Tilt {i}/Petals", (0, 0, Ease.Linear), (clip.length, 1300 - 220 * i, Ease.Linear));
         if (push != 0)
         {
-            storm.Child("Edge", edge => edge.Off().OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * reach, reach), true))
+            storm.Child("Edge", edge => edge.Off().OnLayer(Layers.PlayerFightCollider)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * reach, reach), true))
                 .With<FightCollider>(f =>
                 {
                     (f.attachedGameObject, f.onlyHitOneTimePerTarget) = (hero, false);

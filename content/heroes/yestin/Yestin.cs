@@ -52,7 +52,8 @@ public partial class Yestin : HeroPuppet
     {
         base.Adjust(pose);
         skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.Between(0, NearLeg.Upper.Turn) + Angles.Between(0, FarLeg.Upper.Turn)) / 2;
-        Held.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);      // the fan shuts, or snaps wide open
+        // the fan shuts, or snaps wide open
+        Held.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);
     }
 
     public override string Shown(Part part, Pose pose) => part.Name switch

@@ -13,10 +13,12 @@ public static class FourthWorld
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (LevelPart.World(from, 0).X - 100, LevelPart.World(to, 0).X + 100));
     }
 
-    /// Beds of embers and their kilns as far as one sees, for a view that travels so many pixels. The great kiln goes along like a sun; `kilnX` is where it stands as one sets out, in pixels of the picture. Where a way leads `towards` it, in units, it grows.
+    /// Beds of embers and their kilns as far as one sees, for a view that travels so many pixels. The great kiln goes along like a sun; `kilnX` is
+    /// where it stands as one sets out, in pixels of the picture. Where a way leads `towards` it, in units, it grows.
     public static void Night(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
-        Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World), near = new("Near heaps", 620, world: World);
+        Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World),
+            near = new("Near heaps", 620, world: World);
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
         foreach (var plane in new[] { smoke, kiln }) Evening.GoAlong(plane, journey);
@@ -28,7 +30,8 @@ public static class FourthWorld
 
         const float foot = 397;                         // pixels under its mouth
         var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
-        if (towards is var (from, to)) great.With<Nears>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
+        if (towards is var (from, to))
+            great.With<Nears>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
         heaps.Mist("#e0602c", 600, 940, 0, 0.45f);
         Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
         Evening.Sheet(heaps, "#5a2028", 985, journey: journey);
@@ -41,7 +44,8 @@ public static class FourthWorld
             else Hen(hens, x, 810, 0.13f + 0.06f * chance.NextSingle(), chance.Next(2) == 0);
         }
         near.Mist("#ff7a34", 720, 1000, 0.1f, 0.5f);
-        for (float x = -2560; x <= 1920 + journey / near.Growth; x += 1920) near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
+        for (float x = -2560; x <= 1920 + journey / near.Growth; x += 1920)
+            near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
         Evening.Sheet(near, "#2c1420", 1150, journey: journey);
     }
 
@@ -68,7 +72,8 @@ public static class FourthWorld
             .Tint("", (0, gone), (0.4f, shown), (3, shown), (lasts, gone), (lasts + late, gone)));
     }
 
-    /// The same night from the roofs: stars, the moon, and the whole garden dark below. Once activated it fades in before the beds of embers. `moonX` is the moon's place in the picture.
+    /// The same night from the roofs: stars, the moon, and the whole garden dark below. Once activated it fades in before the beds of embers. `moonX`
+    /// is the moon's place in the picture.
     public static Activable FromAbove(float journey, float moonX = 1010)
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);

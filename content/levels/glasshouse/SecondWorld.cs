@@ -22,7 +22,8 @@ public static class SecondWorld
         const float overlap = 4;                        // pixels: no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
         var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
-        foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);          // it slides along on a long way
+        // it slides along on a long way
+        foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
         Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
@@ -61,11 +62,14 @@ public static class SecondWorld
         foreach (var (name, aside, arrives) in new[] { ("racer-1", 0f, 4.6f), ("racer-2", 5.4f, 6.6f), ("racer-3", 10.4f, 5.2f) })
         {
             race.Child(name, o => o.At(aside, 0).Scaled(1.5f, 1.5f).Drawn($"{World}/things/{name}"));
-            running.Place(name, (0, aside, 0), (0.5f, aside, -1), (0.4f * arrives, aside + 0.3f, -0.3f * way), (0.55f * arrives, aside + 0.3f, -0.36f * way), (0.8f * arrives, aside - 0.2f, -0.8f * way), (arrives, aside, -way), (8, aside, -way))
-                .Tint(name, (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (7, Color.White), (7.8f, Color.White.WithAlpha(0)), (8, Color.White.WithAlpha(0)));
+            running.Place(name, (0, aside, 0), (0.5f, aside, -1), (0.4f * arrives, aside + 0.3f, -0.3f * way),
+                (0.55f * arrives, aside + 0.3f, -0.36f * way), (0.8f * arrives, aside - 0.2f, -0.8f * way), (arrives, aside, -way), (8, aside, -way))
+                .Tint(name, (0, Color.White.WithAlpha(0)), (0.4f, Color.White), (7, Color.White), (7.8f, Color.White.WithAlpha(0)),
+                    (8, Color.White.WithAlpha(0)));
         }
         running.Turn("racer-2", (0, 0), (5, 0), (5.3f, 9), (5.6f, -9), (5.9f, 9), (6.2f, -9), (6.6f, 0), (8, 0));
-        LevelPart.Put(race.With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y).Tuned<Transform>(t => t.Position = t.Position with { Z = PanesAt - 0.5f });
+        LevelPart.Put(race.With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y)
+            .Tuned<Transform>(t => t.Position = t.Position with { Z = PanesAt - 0.5f });
     }
 
     /// Girders under the roof, seen against the light, with vines on them.
@@ -76,7 +80,8 @@ public static class SecondWorld
         var vines = new Plane("Vines", 5, true, "potting");
         var chance = new Random((int)(from + y));
         for (float x = from + 6; x < to - 4; x += 10 + 26 * chance.NextSingle())
-            vines.Put("vine", LevelPart.X(x), LevelPart.Y(y - 2), 0.4f + 0.4f * chance.NextSingle(), chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 4.4f)).With<RestsUnseen>();
+            vines.Put("vine", LevelPart.X(x), LevelPart.Y(y - 2), 0.4f + 0.4f * chance.NextSingle(), chance.Next(2) == 0)
+                .With<Sway>(s => (s.degrees, s.seconds) = (3, 4.4f)).With<RestsUnseen>();
     }
 
     /// A floor on which the rain still stands: it mirrors who walks on it.
@@ -89,7 +94,8 @@ public static class SecondWorld
         mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
         mesh.FitBounds();
         var water = new Material("Mirror") { Name = "Wet floor", Texture = film, Color = Color.Hex("#bfe8dc").WithAlpha(0.25f) };
-        LevelPart.At("Wet floor", (from + to) / 2, floor, -0.7f).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (mesh, water)).With<MirrorMaterial>();
+        LevelPart.At("Wet floor", (from + to) / 2, floor, -0.7f).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (mesh, water))
+            .With<MirrorMaterial>();
     }
 
     // Thinner the further down.

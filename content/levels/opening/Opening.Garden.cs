@@ -20,7 +20,8 @@ public sealed partial class Opening
         trees.Rim("#ffb98c", 0.5f, 3, 2);
         trees.Put("trees/near-1", 110, 900, 0.5f, flip: true);
         trees.Put("trees/near-2", 1800, 860, 0.5f);
-        foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) }) trees.Put("trees/canopy", x, y, size, flip);
+        foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) })
+            trees.Put("trees/canopy", x, y, size, flip);
 
         far = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
         middle = Row("Middle lights", 22, 14, 430, 90, 0.27f);
@@ -74,7 +75,8 @@ public sealed partial class Opening
 
     static Lamp[] Row(string name, float depth, int count, float y, float sag, float size, bool areTaken = true)
     {
-        Plane line = new(name + " line", depth + 0.3f), lit = new(name, depth), dark = new(name + " out", depth - 0.5f, world: "opening"), flames = new(name + " taken", depth - 0.9f, world: "opening");
+        Plane line = new(name + " line", depth + 0.3f), lit = new(name, depth), dark = new(name + " out", depth - 0.5f, world: "opening"),
+            flames = new(name + " taken", depth - 0.9f, world: "opening");
         line.Band("things/rope", $"M-60 {y}Q960 {y + 2 * sag} 1980 {y}", size * 0.4f);
         return [.. Enumerable.Range(0, count).Select(i =>
         {

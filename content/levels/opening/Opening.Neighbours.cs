@@ -19,7 +19,8 @@ public sealed partial class Opening
 
     void ColdSoup(Storyboard story)
     {
-        Plane wall = Room("Wall", 12, "opening"), kitchen = Room("Kitchen", 10, "opening"), lamp = Room("Lamplight", 9), folk = Room("At the table", 6), leaving = Room("Leaving", 5), table = Room("Table", 4, "supper"), laid = Room("Laid", 3, "opening");
+        Plane wall = Room("Wall", 12, "opening"), kitchen = Room("Kitchen", 10, "opening"), lamp = Room("Lamplight", 9),
+            folk = Room("At the table", 6), leaving = Room("Leaving", 5), table = Room("Table", 4, "supper"), laid = Room("Laid", 3, "opening");
         wall.Mist("#1a1650", 0, 1080, 0.5f, 0.62f);
         kitchen.Mist("#1a1650", 0, 1080, 0.3f, 0.4f);
         for (int row = -1; row < 5; row++) wall.Band("planks", $"M-900 {270 * row}H2820", 0.9f);
@@ -66,7 +67,8 @@ public sealed partial class Opening
         Alongside(start);
         story.At(begin).Look(camera).Fade(play, 0.3f);
         story.At(begin, Told + Curtain).Look(camera + way, ease: Ease.Linear);
-        foreach (var (name, motion, x, y, size, ahead) in new[] { ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2), ("Rasko", "Run", 1400f, 850f, 2.3f, 6) })
+        foreach (var (name, motion, x, y, size,
+            ahead) in new[] { ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2), ("Rasko", "Run", 1400f, 850f, 2.3f, 6) })
         {
             var hero = folk.Living(name, motion, x + start * Unit, y, size);
             float pace = Characters.SkeletonOf(name).FindClip(motion).pace;
@@ -80,9 +82,11 @@ public sealed partial class Opening
     // Trees without lights fly past.
     static void Alongside(float start)
     {
-        Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"), rope = new("Rope along the path", 1.9f);
+        Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"),
+            rope = new("Rope along the path", 1.9f);
         trees.Rim("#8a9aff", 0.35f, 3, 2);
-        for (int i = 0; i < 16; i++) trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
+        for (int i = 0; i < 16; i++)
+            trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
         for (float x = start - 60; x < Path; x += 26)
         {
             rope.Band("things/rope", $"M{X(x)} 40Q{X(x + 13)} 150 {X(x + 26)} 40", 0.25f);

@@ -8,14 +8,17 @@ public sealed partial class Opening
     void TheLastOne(Storyboard story)
     {
         Plane light = new("Last light", -4), face = new("Its face", -4.2f, world: "opening"), moth = new("Hat", -5, world: Moth);
-        SceneObject glow = light.Put("things/glow", 900, 800, 5), lantern = light.Put("things/lantern", 900, 500, 2), eyes = face.Put("eyes-3", 900, 810, 1.05f), mouth = face.Put("mouth", 900, 880, 1);
-        SceneObject arm = moth.Put("arm", 1389, -229, 1.6f, angle: -20), forearm = moth.Put("forearm", 1314, -24, 1.6f, angle: -38), hat = moth.Put("hat", 900, 540, 1.72f, angle: 4), glove = moth.Put("glove-grip", 1150, 190, 1.6f, angle: -52);
+        SceneObject glow = light.Put("things/glow", 900, 800, 5), lantern = light.Put("things/lantern", 900, 500, 2),
+            eyes = face.Put("eyes-3", 900, 810, 1.05f), mouth = face.Put("mouth", 900, 880, 1);
+        SceneObject arm = moth.Put("arm", 1389, -229, 1.6f, angle: -20), forearm = moth.Put("forearm", 1314, -24, 1.6f, angle: -38),
+            hat = moth.Put("hat", 900, 540, 1.72f, angle: 4), glove = moth.Put("glove-grip", 1150, 190, 1.6f, angle: -52);
         SceneObject[] last = [glow, lantern, eyes, mouth], hand = [arm, forearm, hat, glove], all = [.. last, .. hand];
         var black = Evening.Shade("Black", -9, 1, "#0c0a24").Off();
         foreach (var thing in all) thing.Off();
 
         story.At(4.2f).Show(all).Look(default);
-        foreach (var (from, way) in new[] { (4.25f, new Vector2(-1.2f, 0)), (4.5f, new(2.2f, 0)), (4.75f, new(-1, 1.2f)) }) story.At(from, from + 0.1f).Push(eyes, way).Push(mouth, way);
+        foreach (var (from, way) in new[] { (4.25f, new Vector2(-1.2f, 0)), (4.5f, new(2.2f, 0)), (4.75f, new(-1, 1.2f)) })
+            story.At(from, from + 0.1f).Push(eyes, way).Push(mouth, way);
         foreach (var part in hand)
         {
             story.At(4.2f).Push(part, new(0, 34));
@@ -43,7 +46,8 @@ public sealed partial class Opening
 
         story.At(6.3f).Show(bill).Sound("Opening_Paper");
         story.At(6.3f, 7.3f).Grow(bill, 4);
-        foreach (var (from, until, x, y, angle) in new[] { (6.3f, 6.7f, 760f, 380f, 12f), (6.7f, 7.1f, 1080f, 480f, -12f), (7.1f, 7.5f, 900f, 540f, 8f), (7.5f, 7.8f, 930f, 560f, 2f) })
+        foreach (var (from, until, x, y,
+            angle) in new[] { (6.3f, 6.7f, 760f, 380f, 12f), (6.7f, 7.1f, 1080f, 480f, -12f), (7.1f, 7.5f, 900f, 540f, 8f), (7.5f, 7.8f, 930f, 560f, 2f) })
             story.At(from, until).Move(bill, paper.ToWorld(x, y)).Turn(bill, angle);
         story.At(7.8f).Hide(bill);
 
@@ -67,7 +71,9 @@ public sealed partial class Opening
         SceneObject[] carried =
         [
             hat.Put("hat", x, y, size, angle: 180), lights.Put("hat-lit", x, y - 16 * size, size),
-            lights.Put("light", x - 60 * size, y - 60 * size, 0.6f * size, angle: 14), lights.Put("light", x + 60 * size, y - 70 * size, 0.6f * size, angle: -14), lights.Put("light", x - 2 * size, y - 100 * size, 0.8f * size),
+            lights.Put("light", x - 60 * size, y - 60 * size, 0.6f * size, angle: 14),
+            lights.Put("light", x + 60 * size, y - 70 * size, 0.6f * size, angle: -14),
+            lights.Put("light", x - 2 * size, y - 100 * size, 0.8f * size),
             glow.Put("things/glow", x, y - 50 * size, 3.4f * size),
         ];
         foreach (var thing in carried) thing.Transform.SetParent(moth.Transform);
@@ -81,7 +87,8 @@ public sealed partial class Opening
     static void Eyes(Storyboard story)
     {
         var dark = new Plane("Eyes", -2.4f, world: "opening");
-        foreach (var (i, (x, y, size)) in new[] { (250f, 640f, 0.5f), (1700f, 620f, 0.6f), (130f, 330f, 0.7f), (1130f, 800f, 0.34f), (510f, 812f, 0.36f), (1420f, 690f, 0.36f), (1790f, 330f, 0.4f) }.Index())
+        foreach (var (i,
+            (x, y, size)) in new[] { (250f, 640f, 0.5f), (1700f, 620f, 0.6f), (130f, 330f, 0.7f), (1130f, 800f, 0.34f), (510f, 812f, 0.36f), (1420f, 690f, 0.36f), (1790f, 330f, 0.4f) }.Index())
         {
             var pair = dark.Put($"eyes-{i % 3 + 1}", x, y, size).Off();
             story.At(5.9f + 0.1f * i).Show(pair);

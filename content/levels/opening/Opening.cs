@@ -13,8 +13,10 @@ public sealed partial class Opening() : Showground("Opening")
         var story = new Storyboard("Story", Told + Curtain);
         story.Camera.Enabled = true;
         story.Camera.Object.With<AudioListener>().With<PlaylistController>();
-        var prompt = Place("Prompt").With<Canvas>().With<CanvasScaler>().Part("Skip").Put(-190, 126, 320, 60, from: 1, level: 0).With<CanvasGroup>().Stretched("hud/label");
-        var gauge = prompt.Part("Gauge").Inset(12, 12, 12, 12).With<Image>(i => (i.color, i.kind, i.fillWay) = (Palette.Gain.WithAlpha(0.6f), ImageKind.Filled, FillWay.Right));
+        var prompt = Place("Prompt").With<Canvas>().With<CanvasScaler>().Part("Skip").Put(-190, 126, 320, 60, from: 1, level: 0).With<CanvasGroup>()
+            .Stretched("hud/label");
+        var gauge = prompt.Part("Gauge").Inset(12, 12, 12, 12)
+            .With<Image>(i => (i.color, i.kind, i.fillWay) = (Palette.Gain.WithAlpha(0.6f), ImageKind.Filled, FillWay.Right));
         prompt.Part("Words").Inset(16, 8, 16, 8).Words("Videos/Hold", 26);
         story.Object.With<Prologue>(p => (p.story, p.told, p.prompt, p.gauge) = (story.Cutscene, Told, prompt.Get<CanvasGroup>(), gauge.Get<Image>()));
 

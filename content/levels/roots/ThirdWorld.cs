@@ -17,7 +17,8 @@ public static class ThirdWorld
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from - 100, to + 100));
     }
 
-    /// All that lies far away, for a view that travels so many pixels. The Great Seed goes along like a moon; `seedX` is where it hangs as one sets out, `watchX` where the watch town
+    /// All that lies far away, for a view that travels so many pixels. The Great Seed goes along like a moon; `seedX` is where it hangs as one sets
+    /// out, `watchX` where the watch town
     /// stands then, both in pixels of the picture. Answers the town.
     public static SceneObject Depths(float journey, float seedX = 1230, float watchX = 620)
     {
@@ -45,7 +46,8 @@ public static class ThirdWorld
         near.Rim("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
         for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
-            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6), 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
+            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6),
+                1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 
     /// The earth over the way, out of which root hairs hang. Its line is given in units, from left to right; nobody reaches it.

@@ -30,13 +30,16 @@ static class BonusPage
         return page;
     }
 
-    static PerBonusData Ladder(PermanentAdventureBonusesMenu menu, SceneObject sheet, int index, string icon, PermanentAdventureBonuses.AdventureBonus[] steps, string method)
+    static PerBonusData Ladder(PermanentAdventureBonusesMenu menu, SceneObject sheet, int index, string icon,
+        PermanentAdventureBonuses.AdventureBonus[] steps, string method)
     {
-        var column = sheet.Part(icon).Put((index - 1) * Apart, 52, 220, 290).Touchable().With<Button>(b => b.takesSubmit = false).With<SelectHighlightElementUI>()
+        var column = sheet.Part(icon).Put((index - 1) * Apart, 52, 220, 290).Touchable().With<Button>(b => b.takesSubmit = false)
+            .With<SelectHighlightElementUI>()
             .With<SelectableSounds>(s => s.selected = "Menu_Switch").With<CallsWhenSelected>(c => c.calls = [new(menu, method)]);
         column.Part("Plate").Stretched("menu/row");
         menu.firstSelectedObjets = [.. menu.firstSelectedObjets, column];
-        var data = new PerBonusData { selectorPos = column.Transform, unlockedColor = Color.White, allEffectiveBonuses = new SceneObject[steps.Length], allQuarters = new SceneObject[4] };
+        var data =
+            new PerBonusData { selectorPos = column.Transform, unlockedColor = Color.White, allEffectiveBonuses = new SceneObject[steps.Length], allQuarters = new SceneObject[4] };
         for (int i = 0; i < steps.Length; i++)
         {
             float x = (i - (steps.Length - 1) / 2f) * 66, y = 56;

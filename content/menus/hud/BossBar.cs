@@ -22,10 +22,12 @@ public static class BossBar
         var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
         Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width - 60 - 34 * i, -44).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
         foreach (var each in toCome) each.Object.Off();
-        ui.bossLifeBarInfo = new() { toCome = toCome, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
+        ui.bossLifeBarInfo =
+            new() { toCome = toCome, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
 
     /// The bar shows this face and name for it.
     public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm) =>
-        boss.With<BossFace>(f => (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, nameTerm + "Text"));
+        boss.With<BossFace>(f =>
+            (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, nameTerm + "Text"));
 }

@@ -9,9 +9,12 @@ static class ControlsPage
     [
         (ActionId.Move_Horizontal, "Keys/Left", Pole.Negative), (ActionId.Move_Horizontal, "Keys/Right", Pole.Positive),
         (ActionId.Move_Vertical, "Keys/Up", Pole.Positive), (ActionId.Move_Vertical, "Keys/Down", Pole.Negative),
-        (ActionId.Jump, "Moves/Jump", null), (ActionId.DashButton, "Moves/Dash", null), (ActionId.Attack, "Moves/Attack", null), (ActionId.Heavy_Attack, "Moves/HeavyAttack", null),
-        (ActionId.Grab, "Moves/Grab", null), (ActionId.PowerUp, "Moves/Power", null), (ActionId.Controlled_Action, "Keys/Tool", null), (ActionId.Change_Player, "Keys/HeroNext", null),
-        (ActionId.Change_Player_Left, "Keys/HeroBefore", null), (ActionId.Start, "UI_MENU/Pause", null), (ActionId.MenuValidate, "Keys/MenuChoose", null), (ActionId.MenuCancel, "Keys/MenuBack", null),
+        (ActionId.Jump, "Moves/Jump", null), (ActionId.DashButton, "Moves/Dash", null), (ActionId.Attack, "Moves/Attack", null),
+        (ActionId.Heavy_Attack, "Moves/HeavyAttack", null),
+        (ActionId.Grab, "Moves/Grab", null), (ActionId.PowerUp, "Moves/Power", null), (ActionId.Controlled_Action, "Keys/Tool", null),
+        (ActionId.Change_Player, "Keys/HeroNext", null),
+        (ActionId.Change_Player_Left, "Keys/HeroBefore", null), (ActionId.Start, "UI_MENU/Pause", null),
+        (ActionId.MenuValidate, "Keys/MenuChoose", null), (ActionId.MenuCancel, "Keys/MenuBack", null),
     ];
 
     public static void Hang(OptionTypeSelectionMenu screen, SceneObject options)
@@ -26,7 +29,9 @@ static class ControlsPage
         var sheet = page.Part("Sheet").Put(240, -4, 2 * RowWidth + 84, 692).Falling().Paper();
         menu.noControllerAssignedPanel = sheet.Part("Nothing").Put(0, 0, 560, 140).Words("Keys/Nothing", 32, Palette.Brown);
         menu.keyBindingHolder = sheet.Part("Rows");
-        foreach (var (i, row) in rows.Index()) Row(menu.keyBindingHolder, row.action, row.term, row.way).Put((i / 8 - 0.5f) * (RowWidth + 12), 272 - i % 8 * (RowHeight + 8), RowWidth, RowHeight);
+        foreach (var (i, row) in rows.Index())
+            Row(menu.keyBindingHolder, row.action, row.term, row.way)
+                .Put((i / 8 - 0.5f) * (RowWidth + 12), 272 - i % 8 * (RowHeight + 8), RowWidth, RowHeight);
         Question(menu, options);
         menu.firstSelectedItem = menu.playersButton[0];
     }
@@ -38,7 +43,8 @@ static class ControlsPage
         var players = left.Part("Players").Put(0, -166, LeftWidth, 66, level: 1);
         menu.playersButton = [.. Enumerable.Range(0, Input.PlayerCount).Select(i =>
         {
-            var tag = players.Part("Player").Put(0, 0, 0, 0).AsTag(null, 84, 62, size: 32).Put((i - 1.5f) * 92, 0, 84, 62).Quiet().Calls(menu, nameof(menu.ChangeCurrentPlayer), i);
+            var tag = players.Part("Player").Put(0, 0, 0, 0).AsTag(null, 84, 62, size: 32).Put((i - 1.5f) * 92, 0, 84, 62).Quiet()
+                .Calls(menu, nameof(menu.ChangeCurrentPlayer), i);
             tag.GetBelow<Text>(true).text = (i + 1).ToString();
             return tag.Get<Button>();
         })];
@@ -49,7 +55,9 @@ static class ControlsPage
         menu.noControllerButton = Kind(OptionPCControlsMenu.NoController, "UI_MENU/ControlRemapper/None", "icons/cross");
         menu.joystickButton = Kind(OptionPCControlsMenu.Pad, "Keys/Pad", "icons/pad");
         menu.keyboardButton = Kind(OptionPCControlsMenu.Keyboard, "Keys/Keyboard", "glyphs/blank-key");
-        menu.controlTypeOrnement = [.. new[] { menu.noControllerButton, menu.joystickButton, menu.keyboardButton }.Select(static button => button.Object.Part("Chosen").Put(-26, 0, 40, 40, from: 1).Picture("icons/tick"))];
+        menu.controlTypeOrnement =
+            [.. new[] { menu.noControllerButton, menu.joystickButton, menu.keyboardButton }.Select(static button => button.Object.Part("Chosen")
+                .Put(-26, 0, 40, 40, from: 1).Picture("icons/tick"))];
         menu.joypadNameGameObject = kinds.Part("Which").Put(0, 0, 440, 62);
         menu.joypadCombo = menu.joypadNameGameObject.DropdownRow(null, 440).Put(0, 0, 440, 62).Get<Dropdown>();
         menu.joypadCombo.optionsAreTerms = false;
@@ -61,7 +69,8 @@ static class ControlsPage
         left.Tag("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).Quiet().Calls(screen, nameof(screen.CancelButtonPressed));
         left.Part("Glyph").Put(-56, 52, 48, 48, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
 
-        Button Kind(int type, string term, string icon) => kinds.Tag(term, LeftWidth, 62, icon).Quiet().Calls(menu, nameof(menu.ChangeControlType), type).Get<Button>();
+        Button Kind(int type, string term, string icon) => kinds.Tag(term, LeftWidth, 62, icon).Quiet()
+            .Calls(menu, nameof(menu.ChangeControlType), type).Get<Button>();
     }
 
     static Image[] Leaves(OptionPCControlsMenu menu, float x, float angle) =>
@@ -70,12 +79,14 @@ static class ControlsPage
     static SceneObject Row(SceneObject holder, int action, string term, Pole? way)
     {
         var row = holder.Row<Button>(term, RowWidth, 130, RowHeight);
-        var glyph = row.Get<SelectableLook>().body.Object.Part("Glyph").Put(-72, 0, 46, 46, from: 1).With<Image>(i => (i.takesPointer, i.Enabled) = (false, false));
+        var glyph = row.Get<SelectableLook>().body.Object.Part("Glyph").Put(-72, 0, 46, 46, from: 1)
+            .With<Image>(i => (i.takesPointer, i.Enabled) = (false, false));
         var shown = glyph.Put<ChangeImgDependingOnAction>(g =>
         {
             (g.actionNeeded, g.image, g.hideMissingSprite) = (action, glyph.Get<Image>(), true);
             (g.isAxis, g.axisContribution) = (way is not null, way ?? Pole.Positive);
-            g.glyphType = way switch { null => default, Pole.Positive => InputVisual.GlyphEntry.GlyphType.Positive, _ => InputVisual.GlyphEntry.GlyphType.Negative };
+            g.glyphType =
+                way switch { null => default, Pole.Positive => InputVisual.GlyphEntry.GlyphType.Positive, _ => InputVisual.GlyphEntry.GlyphType.Negative };
         });
         var element = row.Add<KeyBindingElement>();
         element.changeImgCmp = shown;

@@ -49,7 +49,8 @@ public static class CornerTags
             tag.goal = place.Hook("Into the purse", 28, 32).Goal(icon.Knows(GaugeMotions.Hop));
         });
 
-        Text Figure(string name, float x, Color color, TextSide side) => paper.Hook(name, x, 28, 56, 34).Words(null, 28, color, side).Tuned<Text>(t => t.wraps = false).Get<Text>();
+        Text Figure(string name, float x, Color color, TextSide side) => paper.Hook(name, x, 28, 56, 34).Words(null, 28, color, side)
+            .Tuned<Text>(t => t.wraps = false).Get<Text>();
     }
 
     static void Oil(PlayerUI ui, SceneObject place)
@@ -62,7 +63,8 @@ public static class CornerTags
         icon.Pin("icons/checkpoint", size: 1.15f).Object.Turned(-4);
         paper.Hook("Words", 68, 11, 146, 32).Words("Heroes/Checkpoint", 24);
         var juice = paper.Strip("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).Filled("hud/juice-power", lastDrop: 0.1f);
-        ui.checkpointInfo = new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Put<Animator>(a => a.graph = Shaking()), toPlayOnNotUsable = "No" };
+        ui.checkpointInfo =
+            new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Put<Animator>(a => a.graph = Shaking()), toPlayOnNotUsable = "No" };
         var goal = place.Hook("Into the gauge", 34, 32).Goal(icon.Knows(GaugeMotions.Hop));
         (ui.checkPointGaugeUI, ui.checkPointGaugeWorld) = (goal.Transform, goal.inLevel);
     }

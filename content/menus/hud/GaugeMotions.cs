@@ -38,9 +38,12 @@ static class GaugeMotions
     /// A combo jumps at a blow, rocks, flies into the gauge of power that is so far above, or drops.
     public static Clip[] Combo(float toGauge) =>
     [
-        new ObjectClip("ComboMeterHit", 0.2f).Scale("", (0, 1.25f, 1.25f), (0.04f, 1.25f, 1.25f), (0.13f, 0.96f, 0.96f), (0.2f, 1, 1)).Place("", (0, 0, 0)).Turn("", (0, 6), (0.2f, 0)),
+        new ObjectClip("ComboMeterHit", 0.2f).Scale("", (0, 1.25f, 1.25f), (0.04f, 1.25f, 1.25f), (0.13f, 0.96f, 0.96f), (0.2f, 1, 1))
+            .Place("", (0, 0, 0)).Turn("", (0, 6), (0.2f, 0)),
         new ObjectClip("ComboMeterIdle", 1.2f, loops: true).Turn("", (0, 0), (0.3f, -2), (0.9f, 2)),
-        new ObjectClip("ComboMeterFadeOut", 0.5f).Place("", (0, 0, 0), (0.12f, 0, -8, Ease.In), (0.4f, 0, toGauge)).Scale("", (0, 1, 1), (0.12f, 1.15f, 1.15f, Ease.In), (0.4f, 0.35f, 0.35f), (0.5f, 0, 0)),
-        new ObjectClip("ComboMeterInterupt", 0.75f).Place("", (0, 0, 0, Ease.Out), (0.1f, 0, 6, Ease.In), (0.75f, 8, -70)).Turn("", (0, 0, Ease.In), (0.75f, -35)).Scale("", (0, 1, 1), (0.75f, 0.8f, 0.8f)),
+        new ObjectClip("ComboMeterFadeOut", 0.5f).Place("", (0, 0, 0), (0.12f, 0, -8, Ease.In), (0.4f, 0, toGauge))
+            .Scale("", (0, 1, 1), (0.12f, 1.15f, 1.15f, Ease.In), (0.4f, 0.35f, 0.35f), (0.5f, 0, 0)),
+        new ObjectClip("ComboMeterInterupt", 0.75f).Place("", (0, 0, 0, Ease.Out), (0.1f, 0, 6, Ease.In), (0.75f, 8, -70))
+            .Turn("", (0, 0, Ease.In), (0.75f, -35)).Scale("", (0, 1, 1), (0.75f, 0.8f, 0.8f)),
     ];
 }

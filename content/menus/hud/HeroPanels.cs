@@ -15,7 +15,9 @@ public static class HeroPanels
     /// In each of his skins. Where one has no face of its own, he keeps his.
     public static PortraitImages Faces(string hero, string mood = "") => new()
     {
-        imageList = [.. Skins.Of(hero).Select(skin => $"{hero}-{skin.Name}").Select(worn => Face(File.Exists(Drawings.FileOf(FaceArt(worn) + mood + ".svg")) ? worn : hero, mood))],
+        imageList =
+            [.. Skins.Of(hero).Select(skin => $"{hero}-{skin.Name}")
+                .Select(worn => Face(File.Exists(Drawings.FileOf(FaceArt(worn) + mood + ".svg")) ? worn : hero, mood))],
     };
 
     static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();
@@ -27,12 +29,14 @@ public static class HeroPanels
         Sign(ui.interfaceGO.Hook("Sign"));
         ui.charactTutobackground = ui.interfaceGO.Part("Free hero").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0)
             .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
-        ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
+        ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0)
+            .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
         ui.playerUIData = [.. Cast.Heroes.Select((hero, index) => Panel(row.Hook(hero, index * Apart), hero, index))];
         row.With<LanternString>(s => (s.hooks, s.lanterns) =
-            ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())], [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
+            ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())],
+                [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
         ui.controllerUIData = [new(), new(), new(), new()];
         ui.playerUIFxToSpawn = new() { lifeFx = Gain("Life gained", "icons/heart"), powerUpFx = Gain("Power gained", "icons/power") };
     }
@@ -41,12 +45,14 @@ public static class HeroPanels
     {
         var floating = tip.Hook("Floating").Moves(GaugeMotions.Float);
         tip.With<WideViewSign>(s => (s.group, s.sign, s.number) =
-            (tip.Put<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.Hook("Number", -15, -49, 30, 30).Words(null, 25, Palette.Plum).Get<Text>()));
+            (tip.Put<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.Hook("Number", -15, -49, 30, 30)
+                .Words(null, 25, Palette.Plum).Get<Text>()));
     }
 
     static PlayerUIData Panel(SceneObject root, string hero, int index)
     {
-        var panel = new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
+        var panel =
+            new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
         var place = panel.PortraitAndGaugesHandler.Hook("Place").Pales(-56, -40, 250, 180);
         panel.calltoActionPortrait = place.Hook("Call", 0, Glass).With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
         panel.calltoActionPortrait.Pin("hud/light-full", size: 0.8f);
@@ -110,7 +116,8 @@ public static class HeroPanels
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
-        (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) = (lamp.Transform, within.Knows(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
+        (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) =
+            (lamp.Transform, within.Knows(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
         (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
         return lantern;
     }
@@ -138,7 +145,9 @@ public static class HeroPanels
         var spark = fuse.Object.Part("Spark").Put(-2, 2, 32, 32, from: 1).Picture("fight/spark").Get<CanvasRect>();
         panel.comboMeter = mover.Part("Number").Put(-1, 2, 120, 60).LightWords(null, 42).Tuned<Text>(t => t.color.A = 0).Get<Text>();
         panel.comboMeterAnimation = mover.Knows(GaugeMotions.Combo(toGauge: 56));
-        under.With<ComboSplash>(s => (s.hero, s.number, s.group, s.splash, s.fuse, s.rim, s.spark) = (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
+        under.With<ComboSplash>(s =>
+            (s.hero, s.number, s.group, s.splash, s.fuse, s.rim, s.spark) =
+                (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
     }
 
     // It covers the tube that it is copied into.

@@ -41,7 +41,8 @@ static class Hooks
     public static SceneObject Moves(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => p.clip = clip);
 
     /// Plays its clips when it is asked to.
-    public static ClipPlayer Knows(this SceneObject o, params Clip[] clips) => o.Put<ClipPlayer>(p => (p.playsAtOnce, p.clip, p.clips) = (false, clips[0], [.. clips[1..]]));
+    public static ClipPlayer Knows(this SceneObject o, params Clip[] clips) =>
+        o.Put<ClipPlayer>(p => (p.playsAtOnce, p.clip, p.clips) = (false, clips[0], [.. clips[1..]]));
 
     /// It turns pale while a hero's middle is in this area.
     public static SceneObject Pales(this SceneObject o, float x, float y, float width, float height) =>

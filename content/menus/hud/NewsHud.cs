@@ -29,7 +29,8 @@ public static class NewsHud
     /// It is let down on two cords, sways, and is pulled up before its five seconds are over.
     static SceneObject Card(string name, Action<SceneObject> fill)
     {
-        var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>(g => g.blocksInput = false);
+        var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true)
+            .With<CanvasGroup>(g => g.blocksInput = false);
         var hangs = root.Part("Hangs").With<CanvasGroup>().With<ClipPlayer>(p => p.clip = new ObjectClip("Show", 5)
             .Place("", (0, 0, 280, Ease.In), (0.35f, 0, -10, Ease.Out), (0.5f, 0, 6), (0.65f, 0, 0), (3.4f, 0, 0), (3.6f, 0, -10, Ease.In), (3.95f, 0, 300))
             .Turn("Board", (0, 0), (0.4f, 2.4f), (0.9f, -1.6f), (1.6f, 1), (2.5f, -0.6f), (3.5f, 0.4f))
@@ -55,7 +56,8 @@ public static class NewsHud
     static SceneObject Arrow(SceneObject parent, int way)
     {
         var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1);
-        var nods = arrow.Part("Nods").With<ClipPlayer>(p => p.clip = new ObjectClip("Nod", 0.7f, loops: true).Place("", (0, -10 * way, 0), (0.35f, 14 * way, 0)));
+        var nods = arrow.Part("Nods")
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Nod", 0.7f, loops: true).Place("", (0, -10 * way, 0), (0.35f, 14 * way, 0)));
         nods.Part("Leaf").Scaled(way, 1).Picture("icons/play");
         nods.Part("Words").Put(0, 74, 150, 54).LightWords("Banners/Go", 42);
         return arrow;
@@ -72,6 +74,7 @@ public static class NewsHud
             ("Nod", Grows("Nod").Turn("Stem", (0.5f, 0), (0.8f, -14), (1.1f, 8), (1.4f, 0))),
             ("Shiver", Grows("Shiver").Turn("Stem", (0.6f, 0), (0.7f, 9), (0.8f, -9), (0.9f, 7), (1, -5), (1.1f, 0))));
 
-        static ObjectClip Grows(string name) => new ObjectClip(name, 2, loops: true).Scale("Stem", (0, 0.1f, 0.1f, Ease.Overshoot), (0.5f, 1, 1), (1.6f, 1, 1, Ease.In), (1.95f, 0.1f, 0.1f));
+        static ObjectClip Grows(string name) => new ObjectClip(name, 2, loops: true)
+            .Scale("Stem", (0, 0.1f, 0.1f, Ease.Overshoot), (0.5f, 1, 1), (1.6f, 1, 1, Ease.In), (1.95f, 0.1f, 0.1f));
     }
 }

@@ -26,7 +26,9 @@ static class OptionsPage
         Sound(rows);
         Play(rows);
         Picture(rows, sheet);
-        Selectable[] ring = [.. rows.GetAllBelow<Selectable>(true).Where(control => control.navigation != NavigationKind.None), left.GetBelow<Button>(true), screen.backButton.Get<Button>()];
+        Selectable[] ring =
+            [.. rows.GetAllBelow<Selectable>(true).Where(control => control.navigation != NavigationKind.None), left.GetBelow<Button>(true),
+                screen.backButton.Get<Button>()];
         for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
         foreach (var control in ring) control.navigation = NavigationKind.Explicit;
         screen.settingsMenu.firstSelectedItem = ring[0];
@@ -38,7 +40,8 @@ static class OptionsPage
         foreach (float x in new[] { -116f, 116 }) left.Part("Cord").Put(x, 0, 12, 300, level: 1).Stretched("menu/rope");
         var sheet = left.Part("Controls").Put(0, -12, 440, 488).Paper();
         left.Part("Board").Put(0, -66, 350, 104, level: 1).Turned(1.2f).Board("Pause/Options");
-        sheet.With<OptionControlsMenu>(m => (m.inputInfoContainer, m.inputInfoByPlatforms) = (sheet, [new() { platform = Platform.WindowsDesktop, inputInfoPrefab = moves }]));
+        sheet.With<OptionControlsMenu>(m =>
+            (m.inputInfoContainer, m.inputInfoByPlatforms) = (sheet, [new() { platform = Platform.WindowsDesktop, inputInfoPrefab = moves }]));
         sheet.Tag("Keys/Change", 330, 56, size: 27).Put(0, 8, 330, 56, level: 0).Calls(screen, nameof(screen.OpenControlsMenu));
     }
 

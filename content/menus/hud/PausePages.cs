@@ -32,11 +32,14 @@ static class PausePages
             ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
-        ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back")).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+        ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
+            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
-        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("Photo/Photo", ui, nameof(ui.PhotoModeDone)).Answers("Pause/Options", ui, nameof(ui.OptionsButtonDone)).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+        ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"),
+            (ActionId.MenuCancel, "UI_MENU/Back"))
+            .Answers("Photo/Photo", ui, nameof(ui.PhotoModeDone)).Answers("Pause/Options", ui, nameof(ui.OptionsButtonDone))
+            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         foreach (var page in new[] { ui.pauseMenu, ui.extraPauseMenu }) page.Add<KeepsItsPlace>();
@@ -60,7 +63,8 @@ static class PausePages
             float size = Between(22, 52), time = Between(4, 8);
             var flight = new ObjectClip("Flight", time, loops: true)
                 .Place("", (0, 0, 0), (time / 3, Between(-30, 30), Between(8, 30)), (time * 2 / 3, Between(-30, 30), Between(-24, 8)));
-            var fly = veil.Part("Firefly").Put(0, 0, size, size, Between(0.36f, 0.98f), Between(0.1f, 0.96f)).Part("Flies").Plays(flight).Picture("orchard/things/glow");
+            var fly = veil.Part("Firefly").Put(0, 0, size, size, Between(0.36f, 0.98f), Between(0.1f, 0.96f)).Part("Flies").Plays(flight)
+                .Picture("orchard/things/glow");
             fly.Part("Light").Put(0, 0, size / 3, size / 3).Picture("orchard/things/glow");
         }
         return veil;
@@ -75,7 +79,9 @@ static class PausePages
         float gap = MathF.Min(WidestGap, (Room - tags.Length * Height) / (tags.Length - 1));
         var column = page.Hanger(title, HangerX, length: 172 + (Height + gap) * tags.Length);
         column.Get<Row>().gap = gap;
-        Button[] buttons = [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f).Get<Button>())];
+        Button[] buttons =
+            [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f)
+                .Get<Button>())];
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
     }
@@ -87,7 +93,8 @@ static class PausePages
         var title = page.GetBelow<LocalizedText>(true);
         var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
         list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
-        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back")).Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+        page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
+            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
         return page.With<LoadMenu>(m =>
         {

@@ -13,7 +13,8 @@ static class PhotoPage
         var page = ui.Object.Part("Photo").Off();
         var mode = ui.photoMode = page.Add<PhotoMode>();
         (mode.moveSpeed, mode.zoomSpeed, mode.maxZoom, mode.rollSpeed) = (0.7f, 0.6f, 100, 0.8f);
-        (mode.mobileMoveMaxSpeed, mode.mobileMoveMinSpeed, mode.mobileZoomSpeed) = (96, 32, 90);     // the view is 96 units wide: what is dragged stays under the finger
+        // the view is 96 units wide: what is dragged stays under the finger
+        (mode.mobileMoveMaxSpeed, mode.mobileMoveMinSpeed, mode.mobileZoomSpeed) = (96, 32, 90);
         (mode.mobileMinZoomDeltaLimit, mode.mobileMinRollDeltaLimit, mode.minRollAngle, mode.maxRollAngle) = (0.001f, 0.1f, -45, 45);
         mode.shareManager = mode.sharer = page.Add<ShareManager>();
         Light(mode, page.Part("Light"));
@@ -95,8 +96,10 @@ static class PhotoPage
         var panel = controls.Part("Buttons");
         panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
             (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("Photo/Dress", mode, nameof(mode.ShowHidePanel)).Answers("Photo/Reset", mode, nameof(mode.ResetToDefault)).Answers("UI_MENU/Back", mode, nameof(mode.GoBack));
-        mode.takePictureButton = panel.Tag("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).Quiet().Calls(mode, nameof(mode.CaptureScreenshot));
+            .Answers("Photo/Dress", mode, nameof(mode.ShowHidePanel)).Answers("Photo/Reset", mode, nameof(mode.ResetToDefault))
+            .Answers("UI_MENU/Back", mode, nameof(mode.GoBack));
+        mode.takePictureButton = panel.Tag("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).Quiet()
+            .Calls(mode, nameof(mode.CaptureScreenshot));
         mode.takePictureButton.Get<Button>().navigation = NavigationKind.None;
         mode.takePictureButton.Part("Glyph").Put(12, 0, 46, 46, from: 1).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         return panel;
@@ -117,7 +120,9 @@ static class PhotoPage
         (mode.exposureSlider.Value, mode.filterBlendSlider.Value) = (1, 1);
         var camera = rows.Tag("Photo/ResetCamera", RowWidth - 40, 56, size: 25).Quiet().Calls(mode, nameof(mode.ResetCameraButton));
         var settings = rows.Tag("Photo/ResetSettings", RowWidth - 40, 56, size: 25).Quiet().Calls(mode, nameof(mode.ResetSettingsButton));
-        mode.buttonSettings = [mode.filterValueChooser.GetAbove<Button>().Object, mode.frameValueChooser.GetAbove<Button>().Object, mode.logoValueChooser.GetAbove<Button>().Object, camera, settings];
+        mode.buttonSettings =
+            [mode.filterValueChooser.GetAbove<Button>().Object, mode.frameValueChooser.GetAbove<Button>().Object,
+                mode.logoValueChooser.GetAbove<Button>().Object, camera, settings];
         mode.advancedSettingsFirstItem = mode.exposureSlider;
         return place;
 

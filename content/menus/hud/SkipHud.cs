@@ -40,7 +40,9 @@ public static class SkipHud
         (dialog.buttonsFolder, dialog.confirmationWindowPrefab) = (root.Part("Heroes"), Popups.Question);
         var falls = dialog.buttonsFolder.Falling();
         falls.Part("Board").Put(0, 172, 460, 104).Turned(-1).Board("Skip/Title");
-        dialog.characterButtons = [.. Puppets.Cast.Heroes.Select((hero, place) => Advice(falls.Part(hero).Put((place - 1.5f) * Apart, -160, Apart - 14, 250), hero, place))];
+        dialog.characterButtons =
+            [.. Puppets.Cast.Heroes.Select((hero, place) =>
+                Advice(falls.Part(hero).Put((place - 1.5f) * Apart, -160, Apart - 14, 250), hero, place))];
         return dialog;
     }
 

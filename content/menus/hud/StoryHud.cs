@@ -22,7 +22,9 @@ public static class StoryHud
 
     public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.forBossBar = BossBarHeight);
 
-    public static SceneObject WithNoticeBoard(this SceneObject hud) => hud.With<NoticeBoard>(b => (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
+    public static SceneObject WithNoticeBoard(this SceneObject hud) =>
+        hud.With<NoticeBoard>(b =>
+            (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
     /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
     public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
@@ -39,7 +41,8 @@ public static class StoryHud
     {
         var root = Template("Hint").Put(0, Margin + HintHeight / 2, 0, HintHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Add<HintTextUI>();
-        var slides = root.Part("Slides").Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, 110)));
+        var slides = root.Part("Slides")
+            .Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, 110)));
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
         box.backgroundTransform = paper.Get<CanvasRect>();
@@ -56,7 +59,8 @@ public static class StoryHud
         box.hintImg2 = Item(row, "Second button", 50).Glyph(ActionId.Jump).Get<ChangeImgDependingOnDevice>();
         box.imageSeparator = Item(row, "Before picture", HintGap).Get<CanvasRect>();
         box.hintAnimatedImageObject = Item(row, "Figure", 62);
-        box.hintAnimatedImageSkeleton = box.hintAnimatedImageObject.Part("Skeleton").Put(0, -26, 10, 10).With<SkeletonGraphic>().With<ClipPlayer>().Get<SkeletonGraphic>();
+        box.hintAnimatedImageSkeleton = box.hintAnimatedImageObject.Part("Skeleton").Put(0, -26, 10, 10).With<SkeletonGraphic>().With<ClipPlayer>()
+            .Get<SkeletonGraphic>();
         box.hintAddiotianalImage = Item(row, "Picture", 50).Picture("icons/key").Get<Image>();
         box.prefabFolder = Item(row, "Custom", 50).Get<CanvasRect>();
         box.textSeparator = Item(row, "Before words", HintGap).Get<CanvasRect>();
@@ -74,7 +78,8 @@ public static class StoryHud
 
     static SceneObject MakeDialog()
     {
-        var root = Template("Dialog").Put(0, Margin + DialogHeight / 2, DialogWidth, DialogHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var root = Template("Dialog").Put(0, Margin + DialogHeight / 2, DialogWidth, DialogHeight, level: 0)
+            .With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
         var paper = root.Part("Paper").Stretched("menu/dialog");
         var notice = root.Noticed(paper, DialogHeight + NameTag);
@@ -112,8 +117,11 @@ public static class StoryHud
 
     static void PopUps(SceneObject folder)
     {
-        PopUpDialogManager.PopUpPresetPosition[] places = [Side(0, 1, new(14, -230), PopUpDialogUI.PopUpAnimationType.FromTop), Side(1, 0, new(-14, 160), PopUpDialogUI.PopUpAnimationType.FromDown)];
-        folder.With<PopUpDialogManager>(m => (m.popUpHandler, m.popUpDialogPrefab, m.preInstiatePopUpPrefabCount, m.presetPosition) = (folder, PopUp, 3, places));
+        PopUpDialogManager.PopUpPresetPosition[] places =
+            [Side(0, 1, new(14, -230), PopUpDialogUI.PopUpAnimationType.FromTop),
+                Side(1, 0, new(-14, 160), PopUpDialogUI.PopUpAnimationType.FromDown)];
+        folder.With<PopUpDialogManager>(m =>
+            (m.popUpHandler, m.popUpDialogPrefab, m.preInstiatePopUpPrefabCount, m.presetPosition) = (folder, PopUp, 3, places));
 
         PopUpDialogManager.PopUpPresetPosition Side(float x, float y, Vector2 offset, PopUpDialogUI.PopUpAnimationType way)
         {
@@ -126,7 +134,10 @@ public static class StoryHud
     static SceneObject MakePopUp()
     {
         var root = Template("PopUpDialog").Put(0, 0, PopUpWidth, PopUpHeight);
-        var box = root.Put<PopUpDialogUI>(b => (b.openFromTopTrigger, b.openFromDownTrigger, b.openCustomPositionTrigger, b.closeTrigger, b.timeBeforeUnload) = ("Top", "Down", "Custom", "Close", 0.3f));
+        var box =
+            root.Put<PopUpDialogUI>(b =>
+                (b.openFromTopTrigger, b.openFromDownTrigger, b.openCustomPositionTrigger, b.closeTrigger, b.timeBeforeUnload) =
+                    ("Top", "Down", "Custom", "Close", 0.3f));
         var body = root.Part("Body").With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         body.Part("Paper").Inset(30, 6, 0, 6).Stretched("hud/hint");
         box.portrait = body.Part("Face").Put(48, 2, 92, 92, from: 0).Portrait(0.85f);
@@ -140,5 +151,6 @@ public static class StoryHud
         static ObjectClip Comes(float y) => Fades("Open", 0, 1).Place("", (0, 0, y, Ease.Overshoot), (0.25f, 0, 0));
     }
 
-    static ObjectClip Fades(string name, float from, float to) => new ObjectClip(name, 0.25f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, from), (0.15f, to));
+    static ObjectClip Fades(string name, float from, float to) => new ObjectClip(name, 0.25f)
+        .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, from), (0.15f, to));
 }

@@ -18,8 +18,10 @@ static class TouchHud
     {
         var screen = ui.mobilePlayableCharacterControlUI = ui.Object.Part("Touch").Off();
         var hands = screen.Add<MobileSpecialInputHandler>();
-        Spot stick = new("ring", 150, 150, 180, 0), attack = Right("attack", -196, 84, 116), jump = Right("jump", -76, 136, 124), heavy = Right("heavy", -316, 76, 100),
-            dash = Right("dash", -216, 204, 100), grab = Right("grab", -100, 262, 100), power = Right("power", -328, 184, 92), tool = Right("tool", -204, 314, 92);
+        Spot stick = new("ring", 150, 150, 180, 0), attack = Right("attack", -196, 84, 116), jump = Right("jump", -76, 136, 124),
+            heavy = Right("heavy", -316, 76, 100),
+            dash = Right("dash", -216, 204, 100), grab = Right("grab", -100, 262, 100), power = Right("power", -328, 184, 92),
+                tool = Right("tool", -204, 314, 92);
         Stick(hands, screen, stick);
 
         hands.attackButton = Button(screen, attack, "attack", TouchElement.Attack);
@@ -36,7 +38,9 @@ static class TouchHud
         hands.spearButton = Button(beast, "spear", TouchElement.SpecialAttack);
         (hands.bigbugProjectile, hands.hvHeavy) = (Button(beast, "apple", TouchElement.SpecialAttack), Button(beast, "heavy", TouchElement.HeavyAttack));
         hands.jumpButtonAnimator = Blinks(hands.jumpButton);
-        hands.activableButtons = [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump), Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
+        hands.activableButtons =
+            [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump),
+                Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
         TakeOver(ui, screen);
 
         Arranging(ui, [stick, attack, jump, heavy, dash, grab, power, tool]);
@@ -75,13 +79,15 @@ static class TouchHud
         var graph = new AnimatorGraph { Name = "Blinks" }.Bool("Blink");
         var layer = graph.Layer("Blinks");
         layer.State("Rests", new ObjectClip("Rests", 1).Scale("Icon", (0, 1, 1))).To("Blinks").When("Blink");
-        layer.State("Blinks", new ObjectClip("Blinks", 0.5f, loops: true).Scale("Icon", (0, 1, 1), (0.25f, 1.35f, 1.35f), (0.5f, 1, 1))).To("Rests").When("Blink", false);
+        layer.State("Blinks", new ObjectClip("Blinks", 0.5f, loops: true).Scale("Icon", (0, 1, 1), (0.25f, 1.35f, 1.35f), (0.5f, 1, 1))).To("Rests")
+            .When("Blink", false);
         return button.With<Animator>(a => a.graph = graph).Get<Animator>();
     }
 
     // The place stays, the button in it comes and goes.
     static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Put<ActivableButton>(b =>
-        (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) = (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
+        (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) =
+            (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
 
     // To ride a beaten enemy, and to get off.
     static void TakeOver(PlayerUI ui, SceneObject screen)
@@ -89,7 +95,9 @@ static class TouchHud
         var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
         button.Part("Glass").Picture("touch/button");
         ui.mobileControlButtonFeedback = button.Part("Blinks").Picture("touch/button")
-            .With<AnimateColorUI>(a => (a.progressionCurve, a.speed, a.startColor, a.destinationColor) = (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
+            .With<AnimateColorUI>(a =>
+                (a.progressionCurve, a.speed, a.startColor, a.destinationColor) =
+                    (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
         ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
         ui.mobileControlButtonImage.Get<CanvasRect>().Fill(20);
         (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));
@@ -130,7 +138,10 @@ static class TouchHud
         var place = spot.Control.Get<CanvasRect>();
         return new()
         {
-            customTouchElement = element.Put<CustomizableTouchElement>(e => (e.touchRegionImage, e.elementRect, e.touchRegion, e.minSize) = (region, element.Get<CanvasRect>(), element.Get<CanvasRect>(), 70)),
+            customTouchElement =
+                element.Put<CustomizableTouchElement>(e =>
+                    (e.touchRegionImage, e.elementRect, e.touchRegion, e.minSize) =
+                        (region, element.Get<CanvasRect>(), element.Get<CanvasRect>(), 70)),
             associatedTouchButtons = [place],
             associatedTouchZones = [place],
         };

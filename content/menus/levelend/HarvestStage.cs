@@ -52,7 +52,8 @@ static class HarvestStage
         Layer(stage, "Can town", 1000, "#e07f94", 0.15f).Put("sky/4-can-town", 1150, 655, 0.6f);
         Evening.Repeat(Layer(stage, "Near hills", 600), "sky/5-hills-near", 590);
         var trees = Layer(stage, "Trees", 200, "#e07f94", 0.3f);
-        foreach (var (art, x, size) in new[] { ("far-1", 30f, 0.6f), ("far-2", 1800f, 0.56f), ("far-2", -420f, 0.5f), ("far-1", 2260f, 0.5f) }) trees.Put("trees/" + art, x, 850, size);
+        foreach (var (art, x, size) in new[] { ("far-1", 30f, 0.6f), ("far-2", 1800f, 0.56f), ("far-2", -420f, 0.5f), ("far-1", 2260f, 0.5f) })
+            trees.Put("trees/" + art, x, 850, size);
         Evening.Repeat(trees, "sky/6-meadow", 750);
         Evening.Repeat(Layer(stage, "Mist", 60), "sky/mist", 720, alpha: 0.7f);
         var crown = Layer(stage, "Crown", 6, "#18134a", 0.7f);
@@ -77,7 +78,8 @@ static class HarvestStage
             if (i % 3 == 0) cord.Put("string", left, Height, 1.5f);
             glow.Put("things/glow", x, y + 46, 0.55f, own: shine).Get<SpriteRenderer>().color = color;
             float seconds = 2.6f + i * 7 % 5 * 0.3f, swing = i % 2 == 0 ? 5 : -5;
-            glass.Put("bulb", x, y, 1.26f).Tuned<SpriteRenderer>(s => s.color = color).Plays(new ObjectClip("Sway", seconds, loops: true).Turn("", (0, swing), (seconds / 2, -swing)));
+            glass.Put("bulb", x, y, 1.26f).Tuned<SpriteRenderer>(s => s.color = color)
+                .Plays(new ObjectClip("Sway", seconds, loops: true).Turn("", (0, swing), (seconds / 2, -swing)));
         }
     }
 
@@ -106,7 +108,8 @@ static class HarvestStage
         string hero = $"Place {place}/Top/Hop";
         float grass = -HeightOf(place) * Pixel;
         clip.Place(hero, (0, 0, grass, Ease.Hold), (start, 0, grass, Ease.Out), (start + 0.26f, 0, 4, Ease.In), (start + 0.42f, 0, 0))
-            .Scale(hero, (0, 0, 0, Ease.Hold), (start, 0, 0, Ease.Out), (start + 0.14f, 0.9f, 1.12f), (start + 0.4f, 1, 1), (start + 0.47f, 1.12f, 0.84f), (start + 0.62f, 1, 1));
+            .Scale(hero, (0, 0, 0, Ease.Hold), (start, 0, 0, Ease.Out), (start + 0.14f, 0.9f, 1.12f), (start + 0.4f, 1, 1),
+                (start + 0.47f, 1.12f, 0.84f), (start + 0.62f, 1, 1));
     }
 
     // A burst out of the rank, and then a soft rain on the podium.

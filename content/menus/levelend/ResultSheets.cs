@@ -14,7 +14,8 @@ static class ResultSheets
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
         (screen.nextRankTerm, screen.noRankTerm) = ("Results/NextRank", "Results/NoRank");
         (screen.timeTerm, screen.livesTerm) = ("Results/Time", "Results/Falls");
-        screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];       // no green: it would say that a target is met
+        // no green: it would say that a target is met
+        screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
         Cards(screen, page.Part("Cards"));
         var overlay = page.Part("Overlay");
@@ -45,7 +46,8 @@ static class ResultSheets
     public static void Reveal(ObjectClip clip, string page, float slam)
     {
         string rank = page + "Overlay/Rank", alpha = nameof(CanvasGroup.alpha);
-        clip.Scale(rank + "/Badge", (0, 2.2f, 2.2f, Ease.Hold), (slam - 0.18f, 2.2f, 2.2f, Ease.In), (slam, 0.9f, 0.9f), (slam + 0.1f, 1.06f, 1.06f), (slam + 0.22f, 1, 1))
+        clip.Scale(rank + "/Badge", (0, 2.2f, 2.2f, Ease.Hold), (slam - 0.18f, 2.2f, 2.2f, Ease.In), (slam, 0.9f, 0.9f), (slam + 0.1f, 1.06f, 1.06f),
+            (slam + 0.22f, 1, 1))
             .Field<CanvasGroup>(rank + "/Badge", alpha, (0, 0, Ease.Hold), (slam - 0.18f, 0), (slam - 0.08f, 1))
             .Scale(rank + "/Light", (0, 0, 0, Ease.Hold), (slam, 0, 0, Ease.Overshoot), (slam + 0.3f, 1, 1))
             .Field<CanvasGroup>(page + "Overlay/Ladder", alpha, (0, 0, Ease.Hold), (slam, 0), (slam + 0.25f, 1))
@@ -53,7 +55,8 @@ static class ResultSheets
         foreach (var (turn, drum) in drums.Index())
         {
             float start = slam + 0.15f + 0.15f * turn;
-            clip.Place($"{page}Overlay/Sums/{drum}/Drum/Window/Number", (0, 0, -DrumHeight, Ease.Hold), (start, 0, -DrumHeight, Ease.Overshoot), (start + 0.3f, 0, 0));
+            clip.Place($"{page}Overlay/Sums/{drum}/Drum/Window/Number", (0, 0, -DrumHeight, Ease.Hold), (start, 0, -DrumHeight, Ease.Overshoot),
+                (start + 0.3f, 0, 0));
         }
     }
 
@@ -61,7 +64,8 @@ static class ResultSheets
     {
         (screen.rankImage, screen.diamondRankImage) = (Array.ConvertAll(ranks, rank => Drawings.Art("end/rank-" + rank)), Drawings.Art("end/rank-diamond"));
         var rank = overlay.Part("Rank").Put(Column, 252, 200, 200);
-        rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full").Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
+        rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full")
+            .Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
         screen.globalRankImage = rank.Part("Badge").With<CanvasGroup>().Turned(5).Picture("end/rank-s").Get<Image>();
 
         var ladder = overlay.Part("Ladder").Put(Column, 126, 0, 0).With<CanvasGroup>();

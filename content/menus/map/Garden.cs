@@ -38,7 +38,8 @@ public static class Garden
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })
             {
-                Ways = [new(false, (598, 490), (556, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],       // in at the can's door, out of its spout
+                // in at the can's door, out of its spout
+                Ways = [new(false, (598, 490), (556, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
             new(510, 286, GardenJokes.Post, new Stage("PotBoss")) { Boss = "potman" }),
@@ -49,7 +50,8 @@ public static class Garden
         new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 664), 0.78f,
             new(690, 530, GardenJokes.Clay, new Stage("Clay"))
             {
-                Ways = [new(false, (862, 280), (866, 340), (858, 420)), new(true, (806, 506), (770, 498), (690, 530))],                     // down the kiln's chimney, out of its mouth
+                // down the kiln's chimney, out of its mouth
+                Ways = [new(false, (862, 280), (866, 340), (858, 420)), new(true, (806, 506), (770, 498), (690, 530))],
             },
             new(772, 584, GardenJokes.Hen, new Stage("Kiln")),
             new(866, 528, GardenJokes.Moon, new Stage("MFBoss")) { Boss = "moth" }),
@@ -63,7 +65,8 @@ public static class Garden
     }
 
     /// Levels that share a place have one board of times, and one time on it.
-    public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places).FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
+    public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places)
+        .FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
 
     public static IEnumerable<Stage> Stages => Worlds.SelectMany(world => world.Places).SelectMany(place => place.Levels);
 }

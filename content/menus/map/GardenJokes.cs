@@ -52,7 +52,8 @@ static class GardenJokes
         {
             row.Part(boot).Put(i * 30 - 60, i % 2 * 4, 0, 0).On("map/jokes/boot-" + boot, 0, 0, 0.11f);
             float start = 0.4f + i * 0.32f;
-            march.Place(boot, (0, i * 30 - 60, i % 2 * 4, Ease.Hold), (start, i * 30 - 60, i % 2 * 4, Ease.Out), (start + 0.14f, i * 30 - 56, 18, Ease.In), (start + 0.28f, i * 30 - 60, i % 2 * 4))
+            march.Place(boot, (0, i * 30 - 60, i % 2 * 4, Ease.Hold), (start, i * 30 - 60, i % 2 * 4, Ease.Out),
+                (start + 0.14f, i * 30 - 56, 18, Ease.In), (start + 0.28f, i * 30 - 60, i % 2 * 4))
                 .Turn(boot, (0, 0, Ease.Hold), (start, 0), (start + 0.14f, 16), (start + 0.28f, 0));
         }
         row.Plays(march);
@@ -67,7 +68,8 @@ static class GardenJokes
         arm.On("map/jokes/tongs", 0, 0, 0.13f).Off();
         view.Part("Pot").Put(0, -52, 0, 0).On("map/jokes/teapot", 0, 0, 0.17f);
         view.Plays(new ObjectClip("Borrow", 10, loops: true)
-            .Place("Arm", (0, 0, 160), (1, 0, 160), (2, 0, -44), (2.3f, 0, -44), (3.3f, 0, 160), (6, 0, 160), (7.4f, 0, -44), (7.8f, 0, -44), (8.6f, 0, 160), (10, 0, 160))
+            .Place("Arm", (0, 0, 160), (1, 0, 160), (2, 0, -44), (2.3f, 0, -44), (3.3f, 0, 160), (6, 0, 160), (7.4f, 0, -44), (7.8f, 0, -44),
+                (8.6f, 0, 160), (10, 0, 160))
             .Switch("Arm/tongs-open", (0, true), (2.2f, false), (7.6f, true)).Switch("Arm/tongs", (0, false), (2.2f, true), (7.6f, false))
             .Place("Pot", (0, 0, -52, Ease.Hold), (2.3f, 0, -52), (3.3f, 0, 152, Ease.Hold), (6, 0, 152), (7.4f, 0, -52, Ease.Hold), (10, 0, -52)));
     }
@@ -79,7 +81,8 @@ static class GardenJokes
         Look(bath, "mash", 0, 8, 0.2f);
         Look(bath, "mash-waving", 0, 8, 0.2f).Off();
         bath.On("map/jokes/tub", 0, 0, 0.2f);
-        var clip = new ObjectClip("Bathe", 7, loops: true).Switch("mash", (0, true), (4, false), (5.8f, true)).Switch("mash-waving", (0, false), (4, true), (5.8f, false))
+        var clip = new ObjectClip("Bathe", 7, loops: true).Switch("mash", (0, true), (4, false), (5.8f, true))
+            .Switch("mash-waving", (0, false), (4, true), (5.8f, false))
             .Turn("mash-waving", (4, -6), (4.3f, 6), (4.6f, -6), (4.9f, 6), (5.2f, -6), (5.5f, 6), (5.8f, 0));
         for (int i = 0; i < 3; i++)
         {
@@ -98,7 +101,8 @@ static class GardenJokes
         post.Part("Letter").Put(0, 0, 0, 0).On("map/jokes/letter", 0, 0, 0.15f);
         post.Part("Mouth").Put(0, 0, 0, 0).On("map/jokes/tube", 0, 0, 0.14f, flip: true);
         post.Plays(new ObjectClip("Deliver", 5, loops: true)
-            .Scale("Mouth", (0, 1, 1, Ease.Hold), (1, 1, 1), (1.4f, 1.2f, 0.85f), (1.5f, 0.85f, 1.2f), (1.8f, 1, 1), (3.2f, 1, 1), (3.3f, 1.15f, 1.15f), (3.6f, 1, 1))
+            .Scale("Mouth", (0, 1, 1, Ease.Hold), (1, 1, 1), (1.4f, 1.2f, 0.85f), (1.5f, 0.85f, 1.2f), (1.8f, 1, 1), (3.2f, 1, 1),
+                (3.3f, 1.15f, 1.15f), (3.6f, 1, 1))
             .Place("Letter", (0, 0, 4, Ease.Hold), (1.5f, 0, 4, Ease.Out), (2.1f, -54, 30, Ease.In), (2.6f, -62, -8), (3, -60, -8, Ease.In), (3.3f, 0, 4))
             .Scale("Letter", (0, 0, 0, Ease.Hold), (1.5f, 0, 0), (1.7f, 1, 1), (3.1f, 1, 1), (3.3f, 0, 0))
             .Turn("Letter", (1.5f, 0), (2.6f, 360)));
@@ -120,13 +124,15 @@ static class GardenJokes
         var table = garden.Part("Supper").Spot(806, 352);
         Look(table, "pot", 0, 0, 0.13f);
         Look(table, "pot-open", 0, 0, 0.13f).Off();
-        var clip = new ObjectClip("Serve", 5, loops: true).Switch("pot", (0, true), (2, false), (4.2f, true)).Switch("pot-open", (0, false), (2, true), (4.2f, false))
+        var clip = new ObjectClip("Serve", 5, loops: true).Switch("pot", (0, true), (2, false), (4.2f, true))
+            .Switch("pot-open", (0, false), (2, true), (4.2f, false))
             .Scale("pot", (0, 1, 1, Ease.Hold), (1.2f, 1, 1), (1.5f, 1.1f, 0.9f), (1.7f, 0.95f, 1.08f), (2, 1, 1));
         for (int i = 0; i < 4; i++)
         {
             table.Part("Drop" + i).Put(0, 0, 0, 0).On("finds/oil", 0, 0, 0.22f, 180);
             float start = 2.1f + i * 0.3f, x = i * 8 - 12;
-            clip.Place("Drop" + i, (0, x, 30, Ease.Hold), (start, x, 30, Ease.In), (start + 1, x, 110)).Scale("Drop" + i, (0, 0, 0, Ease.Hold), (start, 1, 1, Ease.Hold), (start + 1, 0, 0));
+            clip.Place("Drop" + i, (0, x, 30, Ease.Hold), (start, x, 30, Ease.In), (start + 1, x, 110))
+                .Scale("Drop" + i, (0, 0, 0, Ease.Hold), (start, 1, 1, Ease.Hold), (start + 1, 0, 0));
         }
         table.Plays(clip);
     }
@@ -141,7 +147,8 @@ static class GardenJokes
         {
             bed.Part("Z" + i).Put(0, 0, 30, 30).LightWords(null, 20 + i * 5).Get<Text>().text = "z";
             float start = 2 + i * 0.35f;
-            clip.Place("Z" + i, (0, 10, 24, Ease.Hold), (start, 10, 24, Ease.Out), (start + 1.2f, 16 + i * 12, 52 + i * 14)).Scale("Z" + i, (0, 0, 0, Ease.Hold), (start, 0, 0), (start + 0.4f, 1, 1), (start + 1.2f, 0, 0));
+            clip.Place("Z" + i, (0, 10, 24, Ease.Hold), (start, 10, 24, Ease.Out), (start + 1.2f, 16 + i * 12, 52 + i * 14))
+                .Scale("Z" + i, (0, 0, 0, Ease.Hold), (start, 0, 0), (start + 0.4f, 1, 1), (start + 1.2f, 0, 0));
         }
         bed.Plays(clip);
     }
@@ -152,7 +159,8 @@ static class GardenJokes
         var pool = garden.Part("Clay").Put(668 - 640, 360 - 588, 90, 34).With<Mask>();
         pool.Part("Rises").Put(0, -40, 0, 0).On("map/jokes/clay", 0, 0, 0.12f);
         pool.Plays(new ObjectClip("Look", 7, loops: true)
-            .Place("Rises", (0, 0, -40, Ease.Hold), (2, 0, -40), (3, 0, -2), (4.6f, 0, -2, Ease.In), (4.8f, 0, -40)).Turn("Rises", (3, 0), (3.4f, 5), (3.9f, -5), (4.4f, 0)));
+            .Place("Rises", (0, 0, -40, Ease.Hold), (2, 0, -40), (3, 0, -2), (4.6f, 0, -2, Ease.In), (4.8f, 0, -40))
+            .Turn("Rises", (3, 0), (3.4f, 5), (3.9f, -5), (4.4f, 0)));
     }
 
     /// A kiln like a fat hen, which clucks when it is done.
@@ -161,8 +169,10 @@ static class GardenJokes
         var hen = garden.Part("Hen").Spot(834, 638);
         Look(hen, "hen-asleep", 0, 0, 0.036f);
         Look(hen, "hen", 0, 0, 0.036f).Off();
-        hen.Plays(new ObjectClip("Cluck", 6, loops: true).Switch("hen-asleep", (0, true), (3.6f, false), (5, true)).Switch("hen", (0, false), (3.6f, true), (5, false))
-            .Scale("hen-asleep", (0, 1, 1), (1.8f, 1.03f, 0.97f), (3.6f, 1, 1)).Scale("hen", (3.6f, 1, 1), (3.7f, 0.9f, 1.2f), (3.9f, 1.06f, 0.94f), (4.1f, 1, 1), (4.2f, 0.92f, 1.14f), (4.4f, 1, 1)));
+        hen.Plays(new ObjectClip("Cluck", 6, loops: true).Switch("hen-asleep", (0, true), (3.6f, false), (5, true))
+            .Switch("hen", (0, false), (3.6f, true), (5, false))
+            .Scale("hen-asleep", (0, 1, 1), (1.8f, 1.03f, 0.97f), (3.6f, 1, 1))
+            .Scale("hen", (3.6f, 1, 1), (3.7f, 0.9f, 1.2f), (3.9f, 1.06f, 0.94f), (4.1f, 1, 1), (4.2f, 0.92f, 1.14f), (4.4f, 1, 1)));
     }
 
     /// The moon is painted on one side.
@@ -172,8 +182,10 @@ static class GardenJokes
         moon.Part("Cord").Put(0, 50, 3, 60).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#7a4236"), false));
         Look(moon, "moon", 0, 0, 0.085f);
         Look(moon, "moon-back", 0, 0, 0.085f).Off();
-        moon.Plays(new ObjectClip("Turn", 6, loops: true).Switch("moon", (0, true), (3.2f, false), (4.8f, true)).Switch("moon-back", (0, false), (3.2f, true), (4.8f, false))
-            .Scale("moon", (0, 1, 1, Ease.Hold), (3, 1, 1), (3.2f, 0, 1, Ease.Hold), (4.8f, 0, 1), (5, 1, 1)).Scale("moon-back", (3.2f, 0, 1), (3.4f, 1, 1), (4.6f, 1, 1), (4.8f, 0, 1)));
+        moon.Plays(new ObjectClip("Turn", 6, loops: true).Switch("moon", (0, true), (3.2f, false), (4.8f, true))
+            .Switch("moon-back", (0, false), (3.2f, true), (4.8f, false))
+            .Scale("moon", (0, 1, 1, Ease.Hold), (3, 1, 1), (3.2f, 0, 1, Ease.Hold), (4.8f, 0, 1), (5, 1, 1))
+            .Scale("moon-back", (3.2f, 0, 1), (3.4f, 1, 1), (4.6f, 1, 1), (4.8f, 0, 1)));
     }
 
     static SceneObject Look(SceneObject on, string name, float x, float y, float size) => on.On("map/jokes/" + name, x, y, size);

@@ -11,7 +11,8 @@ public sealed class GardenMap : ContentPart
 
     static readonly SceneObject template = Template(TemplateName);
 
-    public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.MapSelector, assetbundletype = AssetBundleType.Specific, bundleName = TemplateName };
+    public static AdditionalMenuData Entry =>
+        new() { menuType = AdditionalMenuType.MapSelector, assetbundletype = AssetBundleType.Specific, bundleName = TemplateName };
 
     public override void Add(Pack pack)
     {
@@ -50,7 +51,8 @@ public sealed class GardenMap : ContentPart
         map.rankDiamondImageRef = Drawings.Art("end/rank-diamond");
         (map.shutTerm, map.notThereTerm) = ("GardenMap/Shut", "GardenMap/NotThere");
         (map.openMenuSound, map.closeMenuSound, map.refusedSound) = ("UI_Menu_PVP_Map_Switch", "", "UI_Scroll_Locked");
-        (map.openMapDescriptionSound, map.closeMapDescriptionSound, map.launchMapSound) = ("UI_Menu_PVP_Map_Switch", "Menu_Cancel", "CharacterChooserStartGame");
+        (map.openMapDescriptionSound, map.closeMapDescriptionSound, map.launchMapSound) =
+            ("UI_Menu_PVP_Map_Switch", "Menu_Cancel", "CharacterChooserStartGame");
         map.unlockLevelSound = "UI_Scroll_Unlocked";
     }
 
@@ -94,7 +96,8 @@ public sealed class GardenMap : ContentPart
     static SceneObject[] Wide(SceneObject layer, string art, float y, float size = 1) =>
         [layer.Piece(art, 1, y, size, flip: true), layer.Piece(art, 0, y, size), layer.Piece(art, 2559, y, size, flip: true)];
 
-    static void Glow(SceneObject layer, float x, float y, float radius, string color, float alpha) => layer.Part("Glow").Put(x - 640, 360 - y, 2 * radius, 2 * radius)
+    static void Glow(SceneObject layer, float x, float y, float radius, string color, float alpha) => layer.Part("Glow")
+        .Put(x - 640, 360 - y, 2 * radius, 2 * radius)
         .Picture("orchard/things/glow").Get<Image>().color = Color.Hex(color).WithAlpha(alpha);
 
     internal static void Beds(SceneObject garden)
@@ -110,7 +113,8 @@ public sealed class GardenMap : ContentPart
     internal static readonly (string art, float x, float y, float size)[] grown =
     [
         ("glasshouse", 226f, 262f, 0.94f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
-        ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f), ("tree-2", 520, 662, 0.7f), ("tree-3", 250, 668, 0.7f),
+        ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f),
+        ("tree-2", 520, 662, 0.7f), ("tree-3", 250, 668, 0.7f),
     ];
 
     static void Places(AdventureMapSelection map, SceneObject garden)
@@ -124,12 +128,18 @@ public sealed class GardenMap : ContentPart
         var standing = new List<(float foot, Action build)>();
         foreach (var (art, x, y, size) in grown) standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
 
-        var way = Garden.Worlds.SelectMany((world, w) => world.Places.Select((place, n) => (place, number: n + 1, world.Size, level: map.allWorldInfos[w].allLevelsInfos[n]))).ToArray();
+        var way =
+            Garden.Worlds.SelectMany((world, w) =>
+                world.Places.Select((place, n) => (place, number: n + 1, world.Size, level: map.allWorldInfos[w].allLevelsInfos[n])))
+            .ToArray();
         foreach (var (i, (place, number, size, level)) in way.Index())
         {
             standing.Add((place.Y - 20, () => place.Joke(things)));
             standing.Add((place.Y + 12, () => PlaceMarker.Build(level, things, place, number, size)));
-            if (i + 1 < way.Length) level.nextLevelTransitionGraphic = MapWays.Build(dull, lit, lights, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place, way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
+            if (i + 1 < way.Length)
+                level.nextLevelTransitionGraphic =
+                    MapWays.Build(dull, lit, lights, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place,
+                        way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
         }
         foreach (var (_, build) in standing.OrderBy(thing => thing.foot)) build();
 
@@ -145,7 +155,8 @@ public sealed class GardenMap : ContentPart
         }
 
         // Left and right are the map's own: they follow the path.
-        Button Towards(LevelInfos from, int up) => way.Select(each => (each.level.button, to: (each.level.holder.Transform.LocalPosition - from.holder.Transform.LocalPosition).Flat()))
+        Button Towards(LevelInfos from, int up) =>
+            way.Select(each => (each.level.button, to: (each.level.holder.Transform.LocalPosition - from.holder.Transform.LocalPosition).Flat()))
             .Where(each => each.to.Y * up > MathF.Abs(each.to.X) * 0.8f).OrderBy(each => each.to.Length()).FirstOrDefault().button;
     }
 
@@ -174,7 +185,9 @@ public sealed class GardenMap : ContentPart
         subLevelSet = place.Levels.Length < 2 ? null : new()
         {
             Name = place.Levels[0].Scene,
-            subLevels = [.. place.Levels.Select(stage => new SubLevel { subLevelDestination = CheckPoints.StartOf(stage.Scene), subLevelType = stage.IsMidBoss ? SubLevelType.MidBoss : SubLevelType.Classic })],
+            subLevels =
+                [.. place.Levels.Select(stage =>
+                    new SubLevel { subLevelDestination = CheckPoints.StartOf(stage.Scene), subLevelType = stage.IsMidBoss ? SubLevelType.MidBoss : SubLevelType.Classic })],
         },
     };
 
@@ -199,8 +212,11 @@ public sealed class GardenMap : ContentPart
             float starts = (Loop - Falls) * i / Drops, aside = 340 * dice.NextSingle() - 170, up = 130 + 130 * dice.NextSingle();
             string art = i % 9 == 4 ? "key" : i % 9 == 8 ? "scroll" : i % 3 == 0 ? "coin-5" : "coin-1";
             int size = art[0] == 'c' ? 30 : 44;
-            var springs = new ObjectClip("Springs", Loop, loops: true).Place("", (0, 0, 0), (starts, 0, 0, Ease.Out), (starts + 0.4f * Falls, 0.5f * aside, up, Ease.In), (starts + Falls, aside, -40), (Loop, aside, -40))
-                .Scale("", (0, 0, 0), (starts, 0, 0), (starts + 0.1f, 1, 1), (starts + 0.85f * Falls, 1, 1), (starts + Falls, 0, 0), (Loop, 0, 0)).Turn("", (0, 0), (starts, 0), (starts + Falls, aside), (Loop, aside));
+            var springs = new ObjectClip("Springs", Loop, loops: true)
+                .Place("", (0, 0, 0), (starts, 0, 0, Ease.Out), (starts + 0.4f * Falls, 0.5f * aside, up, Ease.In), (starts + Falls, aside, -40),
+                    (Loop, aside, -40))
+                .Scale("", (0, 0, 0), (starts, 0, 0), (starts + 0.1f, 1, 1), (starts + 0.85f * Falls, 1, 1), (starts + Falls, 0, 0), (Loop, 0, 0))
+                .Turn("", (0, 0), (starts, 0), (starts + Falls, aside), (Loop, aside));
             garden.Part("Drop").Spot(x, y).Part("Springs").Put(0, 0, size, size).Plays(springs).Picture("icons/" + art);
         }
     }
@@ -222,12 +238,15 @@ public sealed class GardenMap : ContentPart
         var heroes = garden.Part("Heroes").Put(0, 0, 0, 0);
         var shell = heroes.Part("Shell").Put(0, 0, 0, 0).Scaled(0.82f, 0.82f).Turned(-4);
         shell.On("map/shell", 0, 0);
-        foreach (var (face, x, y, turn) in new[] { ("pellwin", -14f, 76f, 4f), ("yestin", 24, 78, -6), ("borrak", 48, 58, -8), ("rasko-happy", -44, 58, 8) }) shell.On("hud/faces/" + face, x, y, 0.62f, turn);
+        foreach (var (face, x, y,
+            turn) in new[] { ("pellwin", -14f, 76f, 4f), ("yestin", 24, 78, -6), ("borrak", 48, 58, -8), ("rasko-happy", -44, 58, 8) })
+            shell.On("hud/faces/" + face, x, y, 0.62f, turn);
         shell.On("map/shell-front", 0, 0);
         (map.selectionFollowSphere, map.selectionFollowSpherePosOffset, map.selectionFollowSphereSpeed) = (heroes.Transform, 40, 9);
         var graph = new AnimatorGraph { Name = "Shell" }.Bool("Move");
         var layer = graph.Layer("Shell");
-        layer.State("Floats", new ObjectClip("Floats", 2.6f, loops: true).Place("Shell", (0, 0, -3), (1.3f, 0, 3), (2.6f, 0, -3)).Turn("Shell", (0, -4), (1.3f, -1), (2.6f, -4)));
+        layer.State("Floats", new ObjectClip("Floats", 2.6f, loops: true).Place("Shell", (0, 0, -3), (1.3f, 0, 3), (2.6f, 0, -3))
+            .Turn("Shell", (0, -4), (1.3f, -1), (2.6f, -4)));
         heroes.With<Animator>(a => (a.graph, a.unscaled) = (graph, true));
         map.selectionFollowSphereAnimator = heroes.Get<Animator>();
     }

@@ -38,9 +38,12 @@ static class MapPages
         map.TotalCoinsRef = Total("coin-5", 186, 214);
         map.TotalScrollRef = Total("scroll", 384, 158);
         map.TotalKeyRef = Total("key", 552, 158);
-        harvest.Transform.Parent.Object.With<ThereOnceAllIsFound>(t => (t.allPips, t.allPlaybills, t.allKeys, t.everything) = (Whole(map.TotalCoinsRef), Whole(map.TotalScrollRef), Whole(map.TotalKeyRef), harvest));
+        harvest.Transform.Parent.Object.With<ThereOnceAllIsFound>(t =>
+            (t.allPips, t.allPlaybills, t.allKeys, t.everything) =
+                (Whole(map.TotalCoinsRef), Whole(map.TotalScrollRef), Whole(map.TotalKeyRef), harvest));
 
-        static SceneObject Whole(Text count) => count.Transform.Parent.Object.Part("Whole").Put(-8, 16, 44, 44, from: 1, level: 0).Picture("icons/tick").Turned(6).Off();
+        static SceneObject Whole(Text count) => count.Transform.Parent.Object.Part("Whole").Put(-8, 16, 44, 44, from: 1, level: 0)
+            .Picture("icons/tick").Turned(6).Off();
 
         Text Total(string icon, float x, float width)
         {
@@ -68,10 +71,13 @@ static class MapPages
     static void Ways(AdventureMapSelection map, SceneObject page)
     {
         var ways = page.Part("Ways").Put(CardX, -408, 0, 0).Column(5);
-        (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) = Way("GardenMap/Skills", "power", ActionId.Attack, nameof(map.EnableSKillMenu));
-        (map.skinShopButton, map.skinShopNotification, map.skinShopNewAvailableNotification) = Way("GardenMap/Skins", "hanger", ActionId.PowerUp_Double_Input_1, nameof(map.EnableSkinMenu));
+        (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) =
+            Way("GardenMap/Skills", "power", ActionId.Attack, nameof(map.EnableSKillMenu));
+        (map.skinShopButton, map.skinShopNotification, map.skinShopNewAvailableNotification) =
+            Way("GardenMap/Skins", "hanger", ActionId.PowerUp_Double_Input_1, nameof(map.EnableSkinMenu));
         (map.skillShopPurse, map.skinShopPurse) = (Purse(map.skillShopButton, "key"), Purse(map.skinShopButton, "coin-5"));
-        (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) = Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
+        (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) =
+            Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
         (map.leaderboardButton, _, _) = Way("GardenMap/Boards", "clock", ActionId.Heavy_Attack, nameof(map.ShowSpecificLeaderboard));
         Way("Pause/Options", "options", ActionId.Start, nameof(map.OpenOptionsMenu));
         Way("UI_MENU/Back", "door", ActionId.MenuCancel, nameof(map.OnCancelButtonDown));
@@ -94,7 +100,8 @@ static class MapPages
             SceneObject Sign(string art, float size)
             {
                 var sign = way.Part(art).Put(8, -8, size, size, from: 0, level: 1).Off();
-                sign.Part("Hops").Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0))).Picture("icons/" + art);
+                sign.Part("Hops").Plays(new ObjectClip("Hop", 1.4f, loops: true).Place("", (0, 0, 0), (0.2f, 0, 6), (0.4f, 0, 0), (1.4f, 0, 0)))
+                    .Picture("icons/" + art);
                 return sign;
             }
         }
@@ -112,13 +119,16 @@ static class MapPages
         sheet.Part("Title").Put(0, -40, 262, 48, level: 1).Words("GardenMap/Parts", 28);
         parts.LevelLinks = [.. Enumerable.Range(0, Most - 1).Select(i =>
         {
-            var link = sheet.Part("Link " + (i + 1)).Put((i + 1 - Most / 2f) * Apart, 14, Apart - 70, 12).With<Image>(l => (l.sprite, l.kind, l.takesPointer) = (Drawings.Art("hud/juice-power"), ImageKind.Filled, false));
+            var link = sheet.Part("Link " + (i + 1)).Put((i + 1 - Most / 2f) * Apart, 14, Apart - 70, 12)
+                .With<Image>(l => (l.sprite, l.kind, l.takesPointer) = (Drawings.Art("hud/juice-power"), ImageKind.Filled, false));
             return link.Get<Image>();
         })];
         parts.selectionCursor = sheet.Part("Cursor").Put(0, 0, 0, 0).Transform;
         parts.selectionCursor.Object.On("orchard/things/glow", 0, 0, 0.5f);
         parts.selectionCursor.Object.On("map/level-ring", 0, -8, 0.8f);
-        parts.SubLevelUIs = [.. Enumerable.Range(0, Most).Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
+        parts.SubLevelUIs =
+            [.. Enumerable.Range(0, Most)
+                .Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
         parts.levelSphereAnimator = parts.selectionCursor.Object.Animated(unscaled: true, ("Rest", null),
             ("StartLevel", new ObjectClip("StartLevel", 0.4f).Scale("", (0, 0, 0, Ease.Overshoot), (0.4f, 1, 1)))).Get<Animator>();
     }
@@ -137,7 +147,10 @@ static class MapPages
         var badges = EngineObject.Copy(PlaceMarker.Badges, o.Part("Badges").Put(0, -50, 0, 0).With<CanvasGroup>().Transform);
         (part.SubLevelProgression, part.SubLevelProgressionCanvasGroup) = (badges.Get<LevelProgressionUI>(), badges.Transform.Parent.Get<CanvasGroup>());
         part.inputCallToAction = o.Part("Press").Put(40, 46, 36, 36).Glyph(ActionId.MenuValidate);
-        part.onPressButtonVFX = o.Part("Pressed").Put(0, 8, 0, 0).Off().Plays(new ObjectClip("Pressed", 0.3f).Scale("", (0, 0.6f, 0.6f, Ease.Out), (0.3f, 1.3f, 1.3f)).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.3f, 0))).With<CanvasGroup>();
+        part.onPressButtonVFX = o.Part("Pressed").Put(0, 8, 0, 0).Off()
+            .Plays(new ObjectClip("Pressed", 0.3f).Scale("", (0, 0.6f, 0.6f, Ease.Out), (0.3f, 1.3f, 1.3f))
+                .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.3f, 0)))
+            .With<CanvasGroup>();
         part.onPressButtonVFX.On("map/level-ring", 0, 0, 0.8f);
         return part;
     }
@@ -172,7 +185,8 @@ static class MapPages
         look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
-        map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton().Calls(map, nameof(map.CloseMapDescriptorButton));
+        map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton()
+            .Calls(map, nameof(map.CloseMapDescriptorButton));
         map.mapDescriptorCancelButton.Part("Cross").Put(0, 0, 44, 44).Picture("icons/cross");
     }
 
@@ -187,7 +201,8 @@ static class MapPages
     static void Difficulty(AdventureMapSelection map, SceneObject card)
     {
         (map.difficultyEasyTerm, map.difficultyNormalTerm, map.difficultyHardTerm) = ("GardenMap/Easy", "GardenMap/Normal", "GardenMap/Hard");
-        (map.difficultyDescriptionEasyTerm, map.difficultyDescriptionNormalTerm, map.difficultyDescriptionHardTerm) = ("GardenMap/EasyText", "GardenMap/NormalText", "GardenMap/HardText");
+        (map.difficultyDescriptionEasyTerm, map.difficultyDescriptionNormalTerm, map.difficultyDescriptionHardTerm) =
+            ("GardenMap/EasyText", "GardenMap/NormalText", "GardenMap/HardText");
         var row = card.Part("Difficulty").Put(0, -434, 274, 50, level: 1).Stretched("menu/row");
         map.mapDescriptionDifficultyText = row.Part("Name").Inset(46, 4, 46, 4).Words("", 28).Get<LocalizedText>();
         foreach (int way in new[] { -1, 1 })

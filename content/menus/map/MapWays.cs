@@ -7,7 +7,8 @@ static class MapWays
     const float ShortestWalk = 0.7f;        // real seconds
 
     /// `before` and `after` are the neighbours of the two places.
-    public static SceneObject Build(SceneObject dull, SceneObject lit, SceneObject lights, Garden.Place before, Garden.Place from, Garden.Place to, Garden.Place after, float size)
+    public static SceneObject Build(SceneObject dull, SceneObject lit, SceneObject lights, Garden.Place before, Garden.Place from, Garden.Place to,
+        Garden.Place after, float size)
     {
         var ways = to.Ways.Length > 0 ? to.Ways : [new(false, At(from), At(to))];
         bool isStraight = to.Ways.Length == 0;

@@ -15,7 +15,8 @@ static class HeroPackets
     static readonly Color[] colors = [Color.Hex("#6f98ea"), Color.Hex("#c58ad0"), Color.Hex("#9cc05a"), Color.Hex("#58c0bc")];
     static readonly float[] sizes = [31, 27, 29, 25];
 
-    public static AdditionalMenuData Entry(AdditionalMenuType type, string name) => new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
+    public static AdditionalMenuData Entry(AdditionalMenuType type, string name) =>
+        new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
 
     /// Gives back the sheet, to be filled. `row` puts four things onto each hero's packet.
     public static SceneObject Build(HeroPagesUI menu, string title, string words, string currency, Action<SceneObject, int> row)
@@ -24,14 +25,17 @@ static class HeroPackets
         canvas.Evening(0.42f);
         canvas.Part("Glow").Put(0, 160, 1500, 1100).Picture("orchard/things/glow").Get<Image>().color.A = 0.3f;
         var all = menu.menuRef = canvas.Part("Page");
-        for (int i = -1; i < 5; i++) all.Part("String").Put((i - 1.5f) * Pitch, 254, Pitch, 45).With<Image>(s => (s.sprite, s.takesPointer) = (Drawings.Art("hud/string"), false));
+        for (int i = -1; i < 5; i++)
+            all.Part("String").Put((i - 1.5f) * Pitch, 254, Pitch, 45)
+                .With<Image>(s => (s.sprite, s.takesPointer) = (Drawings.Art("hud/string"), false));
         menu.playerSelectionCursor = all.Part("Cursor").Put(0, 0, 0, 0);
         menu.playerSelectionCursor.Part("Light").Put(0, 0, Width + 62, Height + 56).With<CanvasGroup>().Plays(Breathes).Stretched("menu/glow");
         menu.characterColumns = [.. Cast.Heroes.Select((_, hero) => all.Part(Cast.Heroes[hero]).Put((hero - 1.5f) * Pitch, RowY, Width, Height))];
         menu.characterData = [.. menu.characterColumns.Select((column, hero) => Packet(menu, column, hero))];
         for (int hero = 0; hero < Cast.Heroes.Length; hero++) row(menu.characterColumns[hero].Part("Has").Put(0, 90, 0, 0, level: 0), hero);
         (menu.selectedCharacterLocalPosition, menu.selectedCharacterScale, menu.hiddenHeight) = (new(-462, RowY - 6, 0), 1.06f, -900);
-        (menu.moveCurve, menu.enableSkinTime, menu.disableSkinTime, menu.swapCharacterSpeed) = (Curve.Through(new(0, 0), new(0.7f, 1.03f), new(1, 1)), 0.5f, 0.5f, 0.3f);
+        (menu.moveCurve, menu.enableSkinTime, menu.disableSkinTime, menu.swapCharacterSpeed) =
+            (Curve.Through(new(0, 0), new(0.7f, 1.03f), new(1, 1)), 0.5f, 0.5f, 0.3f);
 
         menu.page = all.Part("Sheet").Put(176, -22, SheetWidth, SheetHeight);
         all.Part("Board").Put(-440, 306, 360, 92).Turned(-1).Board(title, 46);
@@ -47,7 +51,8 @@ static class HeroPackets
         return sheet;
     }
 
-    static readonly Clip Breathes = new ObjectClip("Idle", 1.6f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.8f, 0.75f), (1.6f, 1));
+    static readonly Clip Breathes = new ObjectClip("Idle", 1.6f, loops: true)
+        .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.8f, 0.75f), (1.6f, 1));
 
     // The hero stands before his packet, and what is taller than it looks over the string.
     static CharacterDataInfo Packet(HeroPagesUI menu, SceneObject column, int hero)
@@ -89,7 +94,8 @@ static class HeroPackets
     /// One of the four things on a sheet: a slot with its light, and a line below it. Gives back the part for what lies in it.
     public static SceneObject Slot(SceneObject sheet, int index)
     {
-        var slot = sheet.Part("Slot " + index).Put((index - 1.5f) * 192, 128, 150, 150).Touchable().With<Button>(b => b.takesSubmit = false).With<SelectHighlightElementUI>();
+        var slot = sheet.Part("Slot " + index).Put((index - 1.5f) * 192, 128, 150, 150).Touchable().With<Button>(b => b.takesSubmit = false)
+            .With<SelectHighlightElementUI>();
         slot.Part("Light").Inset(-34, -34, -34, -34).Stretched("menu/glow").Off();
         return slot;
     }

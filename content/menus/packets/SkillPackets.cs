@@ -38,13 +38,16 @@ public sealed class SkillPackets : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 
-    static SkillTreeUI.SkillItem Item(SkillType type, int upgrade, string icon) => new() { skillType = type, upgradeIndex = upgrade, skillImage = Drawings.Art("icons/skill-" + icon) };
+    static SkillTreeUI.SkillItem Item(SkillType type, int upgrade, string icon) =>
+        new() { skillType = type, upgradeIndex = upgrade, skillImage = Drawings.Art("icons/skill-" + icon) };
 
     // A drop for each step of a power.
     static Image Emblem(SceneObject slot, Sprite icon, int steps, float size)
     {
-        var image = slot.Part("Emblem").Put(0, size * 0.05f, size, size).With<Image>(i => (i.sprite, i.keepsAspect, i.takesPointer) = (icon, true, false)).Get<Image>();
-        for (int drop = 0; drop < steps; drop++) slot.Part("Drop").Put((drop - (steps - 1) / 2f) * size * 0.32f, size * -0.58f, size * 0.36f, size * 0.36f).Picture("icons/coin-1");
+        var image = slot.Part("Emblem").Put(0, size * 0.05f, size, size)
+            .With<Image>(i => (i.sprite, i.keepsAspect, i.takesPointer) = (icon, true, false)).Get<Image>();
+        for (int drop = 0; drop < steps; drop++)
+            slot.Part("Drop").Put((drop - (steps - 1) / 2f) * size * 0.32f, size * -0.58f, size * 0.36f, size * 0.36f).Picture("icons/coin-1");
         return image;
     }
 
@@ -54,7 +57,9 @@ public sealed class SkillPackets : ContentPart
         var skill = slot.Add<SkillButtonUI>();
         (skill.skillButton, skill.selectionPanel) = (slot.Get<Button>(), slot.Transform.Find("Light").Object);
         skill.boughSkillVFX = slot.Part("Joy").Put(0, 0, 0, 0).With<CanvasGroup>().Plays(new ObjectClip("Joy", 0.9f)
-            .Scale("", (0, 0.2f, 0.2f, Ease.Out), (0.5f, 1.2f, 1.2f), (0.9f, 1.3f, 1.3f)).Turn("", (0, 0), (0.9f, 60)).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1, Ease.Hold), (0.4f, 1), (0.9f, 0))).Off();
+            .Scale("", (0, 0.2f, 0.2f, Ease.Out), (0.5f, 1.2f, 1.2f), (0.9f, 1.3f, 1.3f)).Turn("", (0, 0), (0.9f, 60))
+            .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1, Ease.Hold), (0.4f, 1), (0.9f, 0)))
+                .Off();
         skill.boughSkillVFX.Part("Rays").Put(0, 0, 330, 330).Picture("hud/light-full");
         var body = slot.Part("Body").With<CanvasGroup>();
         skill.canvasGroup = body.Get<CanvasGroup>();

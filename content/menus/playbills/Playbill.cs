@@ -54,7 +54,8 @@ public sealed record Playbill(string Name, int Wear, Playbill.Line[] Lines)
         foreach (var (i, line) in Lines.Index())
         {
             string term = $"Playbills/{Name}/{i + 1}";
-            var text = bill.Part(term).Put(line.X, -line.Y, line.Width, line.Size * LinesOf(term) * 1.05f + 8, 0, 1).Turned(line.Angle).Words(term, line.Size, Color.Hex(line.Color)).Get<Text>();
+            var text = bill.Part(term).Put(line.X, -line.Y, line.Width, line.Size * LinesOf(term) * 1.05f + 8, 0, 1).Turned(line.Angle)
+                .Words(term, line.Size, Color.Hex(line.Color)).Get<Text>();
             (text.lineHeight, text.outline) = (0.95f, line.Edge is null ? 0 : 0.1f);
             if (line.Edge is not null) text.outlineColor = Color.Hex(line.Edge);
         }

@@ -19,7 +19,8 @@ public sealed class PlaybillWall : ContentPart
 
     static readonly string[] pictures = ["Supper", "Doorkeepers", "Theatre"];
 
-    public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.ScrollViewer, assetbundletype = AssetBundleType.Specific, bundleName = Name };
+    public static AdditionalMenuData Entry =>
+        new() { menuType = AdditionalMenuType.ScrollViewer, assetbundletype = AssetBundleType.Specific, bundleName = Name };
 
     public override void Add(Pack pack)
     {
@@ -73,7 +74,8 @@ public sealed class PlaybillWall : ContentPart
         Corners.BackTag(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
         menu.leftArrowRef = Arrow(menu, canvas, -1, nameof(menu.MoveLeft));
         menu.rightArrowRef = Arrow(menu, canvas, 1, nameof(menu.MoveRight));
-        menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll)).LitTag("UI_MENU/Continue").Off();
+        menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll))
+            .LitTag("UI_MENU/Continue").Off();
         menu.firstUnlockMessageRef = canvas.Note("Playbills/Note", menu, nameof(menu.ReadNote));
         (menu.confirmationWindowPrefab, menu.confirmWindowParent) = (Popups.Question, canvas.Part("Questions").Transform);
         (menu.generalSwapSoundEvent, menu.lockStopSoundEvent, menu.artworkSelBuy) = ("Menu_Switch", "", "Menu_Validate");
@@ -82,7 +84,8 @@ public sealed class PlaybillWall : ContentPart
     static SceneObject Arrow(ScrollViewerUI menu, SceneObject canvas, int side, string method)
     {
         var arrow = canvas.Part("Arrow").Put(-side * 52, 0, 84, 120, side > 0 ? 1 : 0).PointerButton().Calls(menu, method);
-        arrow.Part("Leaf").Put(0, 0, 76, 76).Turned(side * 90).Picture("menu/leaf").Plays(new ObjectClip("Beckon", 1.2f, loops: true).Scale("", (0, 1, 1), (0.6f, 1.14f, 1.14f), (1.2f, 1, 1)));
+        arrow.Part("Leaf").Put(0, 0, 76, 76).Turned(side * 90).Picture("menu/leaf")
+            .Plays(new ObjectClip("Beckon", 1.2f, loops: true).Scale("", (0, 1, 1), (0.6f, 1.14f, 1.14f), (1.2f, 1, 1)));
         return arrow;
     }
 
@@ -106,7 +109,8 @@ public sealed class PlaybillWall : ContentPart
     {
         var root = Template("Artwork page").Put(0, 0, 1280, 720);
         var page = root.Add<ScrollArtworkPageUI>();
-        page.background = root.Part("Planks").Inset(0, -140, 0, -140).With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("playbills/wall"), false)).Get<Image>();
+        page.background = root.Part("Planks").Inset(0, -140, 0, -140)
+            .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("playbills/wall"), false)).Get<Image>();
         root.Part("Light").Put(0, 60, 1500, 1100).Picture("orchard/things/glow").Get<Image>().color.A = 0.55f;
         page.frame = root.Part("Frame").Put(0, -16, 934, 534);
         page.frame.Part("Wood").Stretched("menu/paper");
@@ -137,16 +141,22 @@ public sealed class PlaybillWall : ContentPart
         for (int i = 0; i < count; i++)
         {
             var place = layout.Part("Lock " + i).Put(count == 1 ? 0 : i % 2 == 0 ? -Aside : Aside, count == 1 ? 40 : Top - i * Apart, 128, 128).Touchable()
-                .With<Button>(b => b.navigation = NavigationKind.Explicit).With<SelectHighlightElementUI>().With<SelectableSounds>(s => s.selected = "Menu_Switch").Calls(page, nameof(page.TryToggleLock), i);
+                .With<Button>(b => b.navigation = NavigationKind.Explicit).With<SelectHighlightElementUI>()
+                .With<SelectableSounds>(s => s.selected = "Menu_Switch").Calls(page, nameof(page.TryToggleLock), i);
             var light = place.Part("Light").Inset(-30, -30, -30, -30).Stretched("menu/glow").Off();
             place.With<EnableDependingOnSelectedState>(e => (e.selectable, e.targets) = (place.Get<Button>(), [light]));
             var acorn = place.Part("Acorn").Picture("icons/lock").Get<Image>();
-            place.With<ScrollArtworkLockUI>(l => (l._lockImage, l._lockedSprite, l._unlockedSprite, l.button) = (acorn, Drawings.Art("icons/lock"), Drawings.Art("icons/lock-open"), place.Get<Button>()));
+            place.With<ScrollArtworkLockUI>(l =>
+                (l._lockImage, l._lockedSprite, l._unlockedSprite, l.button) =
+                    (acorn, Drawings.Art("icons/lock"), Drawings.Art("icons/lock-open"), place.Get<Button>()));
             buttons.Add(place.Get<Button>());
         }
-        if (count > 1) buttons.Add(layout.Tag("Playbills/OpenAll", 330, icon: "icons/key").Put(0, Top - count * Apart, 330, 66).Quiet().Calls(page, nameof(page.BuyArtwork)).Get<Button>());
+        if (count > 1)
+            buttons.Add(layout.Tag("Playbills/OpenAll", 330, icon: "icons/key").Put(0, Top - count * Apart, 330, 66).Quiet()
+                .Calls(page, nameof(page.BuyArtwork)).Get<Button>());
         for (int i = 0; i < buttons.Count; i++)
-            (buttons[i].navigation, buttons[i].up, buttons[i].down) = (NavigationKind.Explicit, buttons[(i + buttons.Count - 1) % buttons.Count], buttons[(i + 1) % buttons.Count]);
+            (buttons[i].navigation, buttons[i].up, buttons[i].down) =
+                (NavigationKind.Explicit, buttons[(i + buttons.Count - 1) % buttons.Count], buttons[(i + 1) % buttons.Count]);
         return layout;
     }
 }

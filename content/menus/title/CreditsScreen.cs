@@ -20,7 +20,8 @@ public sealed class CreditsScreen : ContentPart
         var root = Template(Name);
         var credits = root.Add<CreditsMenuUI>();
         credits.camTarget = new SceneObject("Camera's place", root.Transform).Put<CameraTargetEditor>(_ => { });
-        var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
+        var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true)
+            .With<CanvasGroup>();
         LitGarden.Paint(canvas);
         canvas.Part("Shade").Put(Middle + 30, 0, Width + 100, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
         var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);

@@ -56,7 +56,8 @@ static class LitGarden
     }
 
     // Each at a pace of its own.
-    static Clip Flicker(float seed) => new ObjectClip("Flicker", 1.6f + seed % 7 / 10, loops: true).Scale("", (0, 1, 1), (0.4f, 1.12f, 1.12f), (0.9f, 0.94f, 0.94f), (1.6f + seed % 7 / 10, 1, 1));
+    static Clip Flicker(float seed) => new ObjectClip("Flicker", 1.6f + seed % 7 / 10, loops: true)
+        .Scale("", (0, 1, 1), (0.4f, 1.12f, 1.12f), (0.9f, 0.94f, 0.94f), (1.6f + seed % 7 / 10, 1, 1));
 
     static void Fireflies(SceneObject canvas)
     {
@@ -64,7 +65,8 @@ static class LitGarden
         for (int i = 0; i < 30; i++)
         {
             float time = 4 + 4 * dice.NextSingle(), size = 20 + 26 * dice.NextSingle();
-            var flight = new ObjectClip("Flight", time, loops: true).Place("", (0, 0, 0), (time / 3, 30 * dice.NextSingle(), 26), (time * 2 / 3, -30 * dice.NextSingle(), 10), (time, 0, 0));
+            var flight = new ObjectClip("Flight", time, loops: true)
+                .Place("", (0, 0, 0), (time / 3, 30 * dice.NextSingle(), 26), (time * 2 / 3, -30 * dice.NextSingle(), 10), (time, 0, 0));
             canvas.Part("Firefly").Put(0, 0, size, size, dice.NextSingle(), dice.NextSingle()).Part("Flies").Plays(flight).Picture("orchard/things/glow");
         }
     }

@@ -16,7 +16,8 @@ static class TitleNews
             updateName = "Update01",
             contentsDescription = [Page(sheet, "News/Map", "icons/map"), Page(sheet, "News/GoOn", "icons/play"), Page(sheet, "News/Friends", "icons/new")],
         }];
-        sheet.Tag("News/Next", 250, 72, "icons/tick", 34).Put(0, 66, 250, 72, level: 0).Quiet().Calls(news, nameof(news.Turn)).Get<Button>().takesSubmit = false;
+        sheet.Tag("News/Next", 250, 72, "icons/tick", 34).Put(0, 66, 250, 72, level: 0).Quiet().Calls(news, nameof(news.Turn))
+            .Get<Button>().takesSubmit = false;
     }
 
     static NewContentUI.ContentDescription Page(SceneObject sheet, string term, string picture)

@@ -65,7 +65,8 @@ static class TitleTags
         tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras));
         Ring(tags);
 
-        void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method).With<WayToMenu>(w => w.menu = type);
+        void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon)
+            .Calls(menu, method).With<WayToMenu>(w => w.menu = type);
     }
 
     static readonly SceneObject demoTag = MakeDemoTag();
@@ -100,7 +101,8 @@ static class TitleTags
         menu.confirmationWindowPrefab = Popups.Question;
         (menu.confirmExitGameTitleTerm, menu.confirmExitGameDescTerm) = ("UI_MENU/ExitGame", "UI_MENU/ExitGameDesc");
         (menu.confirmExitGameYesButtonTerm, menu.confirmExitGameNoButtonTerm) = ("UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");
-        (menu.confirmPerformanceTitleTerm, menu.confirmPerformanceDescTerm, menu.confirmPerformanceButtonTerm) = ("Title/Performance", "Title/PerformanceDesc", "UI_MENU/ControlRemapper/Ok");
+        (menu.confirmPerformanceTitleTerm, menu.confirmPerformanceDescTerm, menu.confirmPerformanceButtonTerm) =
+            ("Title/Performance", "Title/PerformanceDesc", "UI_MENU/ControlRemapper/Ok");
         (menu.confirmResetTitleTerm, menu.confirmResetDescTerm) = ("Title/Reset", "Title/ResetDesc");
     }
 

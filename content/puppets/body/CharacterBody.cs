@@ -29,13 +29,15 @@ public static class CharacterBody
         });
         o.Child("GroundCheck", probe =>
         {
-            probe.OnLayer(Layers.IgnoreRaycast).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeSize, new(0, foot * (ProbeSize - ProbeDepth)), true))
+            probe.OnLayer(Layers.IgnoreRaycast)
+                .With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeSize, new(0, foot * (ProbeSize - ProbeDepth)), true))
                 .With<GroundCheck>(g => (g.controller, g.layers) = (controller, LayerMask.Of(Layers.Ground)));
             controller.groundCheck = probe.Transform;
         });
         o.Child("Head", head =>
         {
-            head.At(0, height - HeadBox / 2 - Squeeze).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBox, HeadBox), true))
+            head.At(0, height - HeadBox / 2 - Squeeze).OnLayer(Layers.IgnoreRaycast)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(HeadBox, HeadBox), true))
                 .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), false, false));
             o.With<CrushedChecker>(c => (c.controller, c.roofs) = (controller, head.Get<CollidingEnumerator>()));
         });

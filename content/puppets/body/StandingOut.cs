@@ -65,5 +65,6 @@ public static class StandingOut
     static SceneObject Shadow(float width) => Template("Shadow")
         .With<SpriteRenderer>(s => (s.sprite, s.nearer, s.Enabled) = (Drawings.Art("orchard/things/shadow"), -Behind, false))
         .With<FollowGroundNoRaycast>()
-        .With<CastShadowModifier>(c => (c.sprite, c.shadowParams) = (c.Get<SpriteRenderer>(), new() { scaleFadeIn = width / ShadowWidth, color = Color.White }));
+        .With<CastShadowModifier>(c =>
+            (c.sprite, c.shadowParams) = (c.Get<SpriteRenderer>(), new() { scaleFadeIn = width / ShadowWidth, color = Color.White }));
 }

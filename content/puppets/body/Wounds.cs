@@ -63,7 +63,8 @@ public static class Wounds
         var own = (BoxCollider)fight.attackColliders.attackCol;
         return o.Child("AttackOnFoes", box =>
         {
-            box.At(own.Transform.LocalPosition.X, own.Transform.LocalPosition.Y).OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (own.size, true, false))
+            box.At(own.Transform.LocalPosition.X, own.Transform.LocalPosition.Y).OnLayer(Layers.PlayerFightCollider)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (own.size, true, false))
                 .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (o, true));
             fight.attackColliders.additionnalAttackColliders = [new() { attackCol = box.Get<Collider>() }];
         });

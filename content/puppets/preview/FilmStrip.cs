@@ -54,7 +54,8 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     // the pictures crowd round the moment of a blow
     static float TimeOf(Motion motion, int picture)
     {
-        if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f) return motion.Length * picture / (motion.Loops ? pictures : pictures - 1);
+        if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f)
+            return motion.Length * picture / (motion.Loops ? pictures : pictures - 1);
         float hit = motion.Smears[0].time;
         return new[] { 0, hit * 0.55f, hit - 0.015f, hit + 0.025f, hit + 0.06f, hit + 0.11f, (hit + 0.11f + motion.Length) / 2, motion.Length }[picture];
     }
@@ -72,7 +73,8 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     {
         using var large = surface.Snapshot();
         using var small = SKSurface.Create(new SKImageInfo(large.Width / fine, large.Height / fine));
-        small.Canvas.DrawImage(large, new SKRect(0, 0, large.Width / fine, large.Height / fine), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        small.Canvas.DrawImage(large, new SKRect(0, 0, large.Width / fine, large.Height / fine),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var data = small.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
         File.WriteAllBytes(file, data.ToArray());
     }

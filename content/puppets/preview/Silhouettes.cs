@@ -23,7 +23,8 @@ public static class Silhouettes
                     large.Canvas.Scale(pixels * fine / puppets[i].Height);
                     painter.Draw(large.Canvas, clips[row], 0.2f, black);
                     using var image = large.Snapshot();
-                    surface.Canvas.DrawImage(image, SKRect.Create((i * 2 + (black ? 0 : 1)) * cell, row * cell, cell, cell), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                    surface.Canvas.DrawImage(image, SKRect.Create((i * 2 + (black ? 0 : 1)) * cell, row * cell, cell, cell),
+                        new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
                 }
         }
         using var small = surface.Snapshot();

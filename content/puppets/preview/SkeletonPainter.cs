@@ -35,7 +35,8 @@ public sealed class SkeletonPainter
             Shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)),
             ColorFilter = black ? SKColorFilter.CreateBlendMode(SKColors.Black, SKBlendMode.SrcIn) : null,
         };
-        using var triangles = SKVertices.CreateCopy(SKVertexMode.Triangles, spots, places, null, Array.ConvertAll(mesh.Triangles.ToArray(), corner => (ushort)corner));
+        using var triangles =
+            SKVertices.CreateCopy(SKVertexMode.Triangles, spots, places, null, Array.ConvertAll(mesh.Triangles.ToArray(), corner => (ushort)corner));
         canvas.DrawVertices(triangles, SKBlendMode.Modulate, paint);
     }
 }

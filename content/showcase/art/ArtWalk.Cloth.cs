@@ -48,10 +48,12 @@ public sealed partial class ArtWalk
         float x = Station(56, "A veil", "on a moving rail");
         Line(x + 3, x + 48, HangsAt + 0.4f);
         Put(Cloths.Plain("veil"), x + 8, HangsAt);
-        var rail = At("Rail", x + 32, HangsAt, 0.2f).With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(x + 28, HangsAt).At(0.2f), World(x + 40, HangsAt).At(0.2f), 1.4f, 0.8f));
+        var rail = At("Rail", x + 32, HangsAt, 0.2f)
+            .With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(x + 28, HangsAt).At(0.2f), World(x + 40, HangsAt).At(0.2f), 1.4f, 0.8f));
         const int columns = 9, rows = 11;
         const float thread = 0.6f;
-        Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0, -0.05f).Child("Art", o => o.At(0, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/things/pulley")).Transform;
+        Transform Ring(int column) => new SceneObject("Ring", rail.Transform).At(column * thread, 0, -0.05f)
+            .Child("Art", o => o.At(0, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/things/pulley")).Transform;
         Transform Mark(int column) => new SceneObject("Mark", rail.Transform).At((column + 1) * thread, rows * thread).Transform;
         Bellwork(x + 20, rail.With<MeshRenderer>(r => r.SharedMaterial = Bands.Paint("cloth/veil")).Put<Cloth2D.Cloth2D>(c =>
         {
@@ -69,9 +71,13 @@ public sealed partial class ArtWalk
         Line(x + 3, x + 66, HangsAt + 3);
         var paint = new Material("Flow") { Name = "Sail", Texture = Drawings.Art("surfaces/water").texture };
         SceneObject Sail(float at) => At("Sail", at, HangsAt, 0.2f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(5, 6, cells: 7), paint));
-        SceneObject Carried(float at) => Sail(at).With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(at, HangsAt).At(0.2f), World(at + 12, HangsAt).At(0.2f), 0.9f, 1));
+        SceneObject Carried(float at) => Sail(at)
+            .With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(at, HangsAt).At(0.2f), World(at + 12, HangsAt).At(0.2f), 0.9f, 1));
         Sail(x + 8);
-        Bellwork(x + 17, Carried(x + 26).Put<Cloth>(), Carried(x + 48).With<ClampHightVelocityForCloth>(c => (c.slowDownPhysic, c.worldAccelerationScaleMin, c.worldAccelerationScaleMax) = (Curve.Line(0, 1, 0.3f, 0), 0.1f, 1)).Put<Cloth>());
+        Bellwork(x + 17, Carried(x + 26).Put<Cloth>(), Carried(x + 48)
+            .With<ClampHightVelocityForCloth>(c =>
+                (c.slowDownPhysic, c.worldAccelerationScaleMin, c.worldAccelerationScaleMax) = (Curve.Line(0, 1, 0.3f, 0), 0.1f, 1))
+            .Put<Cloth>());
     }
 
     void Trails()
@@ -80,7 +86,9 @@ public sealed partial class ArtWalk
         SceneObject Kite(float at) => At("Kite", at, 16, 0.2f).Child("Head", o => o.Drawn("orchard/things/star-slice"));
         SceneObject Tailed(SceneObject kite)
         {
-            for (int i = 0; i < 7; i++) kite.Child("Bow " + i, o => o.At(0, -2 - 1.6f * i).Scaled(0.8f - 0.07f * i, 0.8f - 0.07f * i).Drawn("effects/leaf-1", Color.Hex(i % 2 == 0 ? "#ffcf4e" : "#ee8a2e")));
+            for (int i = 0; i < 7; i++)
+                kite.Child("Bow " + i, o => o.At(0, -2 - 1.6f * i).Scaled(0.8f - 0.07f * i, 0.8f - 0.07f * i)
+                    .Drawn("effects/leaf-1", Color.Hex(i % 2 == 0 ? "#ffcf4e" : "#ee8a2e")));
             return kite;
         }
         Tailed(Kite(x + 8));
@@ -90,8 +98,10 @@ public sealed partial class ArtWalk
             t.bones = [.. Enumerable.Range(0, 7).Select(i => flying.Transform.Find("Bow " + i))];
             (t.rotationAdaptation, t.windPower) = ([0, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1], new(2, -9, 0));
         });
-        SceneObject hook = At("Hook", x + 40, 18, 0.3f).Drawn("orchard/things/pulley"), weight = At("Weight", x + 50, 9, 0.2f).Drawn("orchard/things/lantern").With<Flutter>(f => (f.reach, f.seconds) = (new(5, 5, 0), 3));
-        var thread = hook.With<LineRenderer>(l => (l.width, l.color) = (0.35f, Gradient.Between(Color.Hex("#fff6ec"), Color.Hex("#c98a7d")))).Put<LineLatency>(l => (l.target, l.pointResolution, l.minLatency, l.latency) = (weight.Transform, 16, 0.2f, 12));
+        SceneObject hook = At("Hook", x + 40, 18, 0.3f).Drawn("orchard/things/pulley"), weight = At("Weight", x + 50, 9, 0.2f)
+            .Drawn("orchard/things/lantern").With<Flutter>(f => (f.reach, f.seconds) = (new(5, 5, 0), 3));
+        var thread = hook.With<LineRenderer>(l => (l.width, l.color) = (0.35f, Gradient.Between(Color.Hex("#fff6ec"), Color.Hex("#c98a7d"))))
+            .Put<LineLatency>(l => (l.target, l.pointResolution, l.minLatency, l.latency) = (weight.Transform, 16, 0.2f, 12));
         Bellwork(x + 16, trail, thread);
     }
 
@@ -101,7 +111,9 @@ public sealed partial class ArtWalk
         SceneObject Reeds(float at)
         {
             var reeds = At("Reeds", at, 0, 0.4f).Drawn("orchard/plants/grass");
-            for (int i = 0; i < 6; i++) reeds.Child("Reed", o => o.At(1.2f * i - 3, 0, -0.02f * i).Drawn("orchard/plants/fiddlehead").With<VisWindAnimatorParam>(p => (p.speed, p.amplitude) = (0.4f + 0.07f * i, new(0, 0, 9))));
+            for (int i = 0; i < 6; i++)
+                reeds.Child("Reed", o => o.At(1.2f * i - 3, 0, -0.02f * i).Drawn("orchard/plants/fiddlehead")
+                    .With<VisWindAnimatorParam>(p => (p.speed, p.amplitude) = (0.4f + 0.07f * i, new(0, 0, 9))));
             return reeds;
         }
         Reeds(x + 8);

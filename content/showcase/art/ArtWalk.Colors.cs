@@ -22,7 +22,9 @@ public sealed partial class ArtWalk
         var sunset = new Gradient(new(0, Color.Hex("#ffe07a")), new(0.5f, Color.Hex("#ff5a8a")), new(1, Color.Hex("#3a2a9a")));
         Show<VertexColorGradient>(1, g => (g.type, g.gradient, g.start, g.end) = (VertexColorGradient.eGradientType.Linear, sunset, new(0, 7, 0), default));
         Show<VertexColorGradient>(2, g => (g.gradient, g.start, g.end, g.ellipsoideWidth) = (sunset, new(0, 6, 0), new(6, 6, 0), 1.6f));
-        Show<VertexColorGradient>(3, g => (g.mode, g.gradient, g.start, g.end, g.ellipsoideWidth) = (VertexColorGradient.eModeType.Add, Gradient.Between(Color.Clear, Color.Hex("#ffd04a00")), new(0, 6, 0), new(5, 6, 0), 1));
+        Show<VertexColorGradient>(3,
+            g => (g.mode, g.gradient, g.start, g.end, g.ellipsoideWidth) =
+                (VertexColorGradient.eModeType.Add, Gradient.Between(Color.Clear, Color.Hex("#ffd04a00")), new(0, 6, 0), new(5, 6, 0), 1));
         Show<MeshAlphaModifier>(4, m => (m.start, m.end, m.contrast) = (new(0, 1, 0), new(0, 8, 0), 1.4f));
         Show<AlphaModifierV3>(5, m => (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8));
         Show<AlphaModifier>(8, m =>
@@ -58,7 +60,9 @@ public sealed partial class ArtWalk
             land[^1].AddRange([(from, 0), (from + bank, -deep), (from + width - bank, -deep), (from + width, 0)]);
             var water = new Material("Mirror") { Name = "Water", Color = Color.Hex("#4656a866") };
             var pond = At("Pond", from + width / 2, -1, -0.7f)
-                .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.color) = (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)))
+                .With<MeshRenderer>(m =>
+                    (m.SharedMesh, m.SharedMaterial, m.color) =
+                        (Cloud.Sheet(width - 1, deep, 2 * bank * (deep - 1) / deep), water, Color.White.WithAlpha(0.8f)))
                 .With<MirrorSurfaceSetup>();
             if (mirrors) pond.With<MirrorMaterial>();
         }
@@ -87,7 +91,9 @@ public sealed partial class ArtWalk
         var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
         var clip = EngineObject.Copy(skeleton.FindClip(motion));
         clip.loops = true;
-        return At(motion, x, 0, 0.3f).Child("Looks", o => o.With<MeshRenderer>(m => m.SharedMaterial = skin).With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = clip)).Transform.Find("Looks").Object;
+        return At(motion, x, 0, 0.3f)
+            .Child("Looks", o => o.With<MeshRenderer>(m => m.SharedMaterial = skin).With<SkeletonRenderer>(s => s.skeleton = skeleton)
+                .With<ClipPlayer>(p => p.clip = clip)).Transform.Find("Looks").Object;
     }
 
     void NearLights()
@@ -107,10 +113,12 @@ public sealed partial class ArtWalk
     void Veils()
     {
         float x = Station(70, "Thicket", "it lets you be seen");
-        SpriteRenderer[] Thicket(float at) => [.. Enumerable.Range(-1, 3).Select(i => front.Put("trees/canopy", X(at + 4 * i), Y(4.5f), 0.36f, flip: i == 0).Get<SpriteRenderer>())];
+        SpriteRenderer[] Thicket(float at) =>
+            [.. Enumerable.Range(-1, 3).Select(i => front.Put("trees/canopy", X(at + 4 * i), Y(4.5f), 0.36f, flip: i == 0).Get<SpriteRenderer>())];
         Thicket(x + 16);
         var leaves = Thicket(x + 44);
-        Zone("Thicket", x + 44, 5, 18, 12).With<AnimateColorByTrigger>(veil => (veil.spriteRenderers, veil.alphaAnimationSpeed, veil.always) = (leaves, 3, true));
+        Zone("Thicket", x + 44, 5, 18, 12)
+            .With<AnimateColorByTrigger>(veil => (veil.spriteRenderers, veil.alphaAnimationSpeed, veil.always) = (leaves, 3, true));
     }
 
     void Rubble()
@@ -120,11 +128,14 @@ public sealed partial class ArtWalk
         {
             var heap = At("Heap", at, 0);
             for (int i = 0; i < 4; i++)
-                heap.Child("Stone", o => o.At(i * 3.4f - 5, 2 + i % 2 * 2.5f).OnLayer(Layers.SecondaryGround).Drawn("orchard/things/crate").With<CircleCollider>(c => c.radius = 1.5f).With<RigidBody>(b => (b.Mass, b.GravityScale) = (1, 6)).With<AnimateCollapse>());
+                heap.Child("Stone", o => o.At(i * 3.4f - 5, 2 + i % 2 * 2.5f).OnLayer(Layers.SecondaryGround).Drawn("orchard/things/crate")
+                    .With<CircleCollider>(c => c.radius = 1.5f).With<RigidBody>(b => (b.Mass, b.GravityScale) = (1, 6)).With<AnimateCollapse>());
             return heap;
         }
         Heap(x + 24);
-        Lever(x + 10, [Heap(x + 50).Put<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
+        Lever(x + 10,
+            [Heap(x + 50)
+                .Put<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
     }
 
     // One stands behind a line. The other two wear one skin, whose line rises for both.
@@ -138,7 +149,9 @@ public sealed partial class ArtWalk
         var skin = new Material("Clipped") { Name = "Growing" };
         skin.Set("_yClip", World(0, 5).Y);
         foreach (float at in new[] { x + 50, x + 62 }) Sign(at).Tuned<SpriteRenderer>(s => s.SharedMaterial = skin);
-        SceneObject Moves(string name, float to) => Place(name).With<ChangeSharedMaterialValue>(c => (c.sharedMaterial, c.paramName, c.desiredValue, c.timeToGoToValue) = (skin, "_yClip", World(0, to).Y, 1.5f));
+        SceneObject Moves(string name, float to) => Place(name)
+            .With<ChangeSharedMaterialValue>(c =>
+                (c.sharedMaterial, c.paramName, c.desiredValue, c.timeToGoToValue) = (skin, "_yClip", World(0, to).Y, 1.5f));
         When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(Moves("Up", 14).Switched()).ThenOff(Moves("Down", 5).Switched());
     }
 
@@ -162,8 +175,10 @@ public sealed partial class ArtWalk
         {
             var sweep = new Material("Sweep") { Name = "Sweep" };
             sweep.Set("_UVoffsetX", 0.7f);
-            var image = At("Sweep", at, 9, 0.3f).With<CanvasRect>(r => r.Size = new(9, 9)).Put<Image>(i => (i.SharedMaterial, i.color) = (sweep, Color.Hex("#ffe07a")));
-            if (turn is not null) image.Object.With<AnimateImageMaterialParamDuringTime>(turn).Tuned<AnimateImageMaterialParamDuringTime>(a => a.toAnimate = image);
+            var image = At("Sweep", at, 9, 0.3f).With<CanvasRect>(r => r.Size = new(9, 9))
+                .Put<Image>(i => (i.SharedMaterial, i.color) = (sweep, Color.Hex("#ffe07a")));
+            if (turn is not null)
+                image.Object.With<AnimateImageMaterialParamDuringTime>(turn).Tuned<AnimateImageMaterialParamDuringTime>(a => a.toAnimate = image);
         }
         Round(x + 14, null);
         Round(x + 32, a => (a.paramName, a.periodTime, a.valueDuringTime) = ("_UVoffsetX", 1.5f, Curve.Line(0, 0, 1, 1.45f)));

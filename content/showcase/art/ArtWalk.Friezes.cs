@@ -46,7 +46,8 @@ public sealed partial class ArtWalk
         (ground.verticalSnakeFrieze.colliderSize, ground.verticalZ) = (0, -0.05f);
     }
 
-    static FriezeSubPrefab Growing(string name, params PopulatedObject[] plants) => Template(name).With<FriezeSubPrefab>(set => set.populatedObjects = plants).Get<FriezeSubPrefab>();
+    static FriezeSubPrefab Growing(string name, params PopulatedObject[] plants) => Template(name)
+        .With<FriezeSubPrefab>(set => set.populatedObjects = plants).Get<FriezeSubPrefab>();
 
     static PopulatedObject Plant(string art, float place) => Template(art).Drawn(art).With<PopulatedObject>(p =>
     {

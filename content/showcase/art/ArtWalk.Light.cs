@@ -44,9 +44,12 @@ public sealed partial class ArtWalk
         {
             a.speed = 0.2f;
             a.intensity.Clear();
-            foreach (float time in new[] { 0.3f, 0.36f, 1.2f }) foreach (var (after, strength) in new[] { (0f, 0f), (0.01f, 1), (0.05f, 0) }) a.intensity.Add(new(time + after, strength));
+            foreach (float time in new[] { 0.3f, 0.36f, 1.2f })
+                foreach (var (after, strength) in new[] { (0f, 0f), (0.01f, 1), (0.05f, 0) }) a.intensity.Add(new(time + after, strength));
         });
-        When(Bell(x + 40)).Then(Place("Flash").Put<ArtSettingActivable>(a => (a.artsetting, a.actionType) = (flash, ArtSettingActivable.ArtSettingActivationType.DirectAutoKill)));
+        When(Bell(x + 40))
+            .Then(Place("Flash")
+                .Put<ArtSettingActivable>(a => (a.artsetting, a.actionType) = (flash, ArtSettingActivable.ArtSettingActivationType.DirectAutoKill)));
     }
 
     void Haze()

@@ -28,7 +28,10 @@ public sealed partial class ArtWalk
 
     void Smooth(float x, float y, int smoothing, bool closed, params (float x, float y)[] points)
     {
-        var at = At("Smooth line", x, y, DataZ).With<PolyLine2D>(line => (line.closed, line.points, line.smoothingLevel) = (closed, [.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing));
+        var at = At("Smooth line", x, y, DataZ)
+            .With<PolyLine2D>(line =>
+                (line.closed, line.points, line.smoothingLevel) =
+                    (closed, [.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing));
         at.With<LineRenderer>(line =>
         {
             line.SetPoints(at.Get<PolyLine2D>().GetSmoothPointsWorldSpace());
@@ -85,7 +88,8 @@ public sealed partial class ArtWalk
     void LivingBough()
     {
         float x = Station(48, "A living bough", "its line moves");
-        var bough = Bands.Bough(At("Living bough", x + 8, 8, 0.3f), 1.4f, 6, [(-4, 0), (0, 0), (8, 0), (16, 0), (24, 0), (28, 0)]).With<Polyline2DAnimator>(a => a.prefabPoint = Template("Handle").With<Sway>(s => (s.lift, s.seconds) = (1.4f, 3)));
+        var bough = Bands.Bough(At("Living bough", x + 8, 8, 0.3f), 1.4f, 6, [(-4, 0), (0, 0), (8, 0), (16, 0), (24, 0), (28, 0)])
+            .With<Polyline2DAnimator>(a => a.prefabPoint = Template("Handle").With<Sway>(s => (s.lift, s.seconds) = (1.4f, 3)));
         bough.Get<MeshCreator_SnakeFreize>().lockUv = true;
     }
 }

@@ -21,9 +21,16 @@ public sealed partial class ArtWalk
     void Animated()
     {
         float x = Station(86, "Animators", "all that a slice can do");
-        var way = At("Way", x + 66, 6).With<PolyLine2D>(p => (p.closed, p.smoothingLevel, p.points) = (true, 8, [new(new(0, 0)), new(new(0, 10)), new(new(12, 10)), new(new(12, 0))])).Get<PolyLine2D>();
+        var way = At("Way", x + 66, 6)
+            .With<PolyLine2D>(p =>
+                (p.closed, p.smoothingLevel, p.points) = (true, 8, [new(new(0, 0)), new(new(0, 10)), new(new(12, 10)), new(new(12, 0))]))
+            .Get<PolyLine2D>();
         Row(x + 6, 9, Slice, 10,
-            o => o.Put<AnimateColor>(a => (a.gradient, a.speed) = (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")), new ColorStop(1, Color.White)), 0.5f)),
+            o => o.Put<AnimateColor>(a =>
+                (a.gradient, a.speed) =
+                    (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")),
+                        new ColorStop(1, Color.White)),
+                        0.5f)),
             o => o.Put<AnimateMove>(a => (a.x, a.y, a.amplitude) = (Round(1), Round(-1), 2)),
             o => o.Put<AnimateRotate>(a => (a.z, a.amplitude) = (Round(1), 40)),
             o => o.Put<AnimateScale>(a => (a.x, a.amplitude, a.homothetic) = (Round(1), 0.4f, true)),
@@ -57,7 +64,8 @@ public sealed partial class ArtWalk
         Bellwork(x + 17,
             Surface(x + 27, "surfaces/lava", default).Put<LavaScroller>(l => l.speed = 0.003f),
             Surface(x + 40, "surfaces/water", new(0.3f, 0, 0.12f, 0)).Put<ComplexUVScrollParameters>(c => c.speed = 3),
-            Surface(x + 53, "surfaces/apple-sheet", default).Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
+            Surface(x + 53, "surfaces/apple-sheet", default)
+                .Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
     }
 
     static Mesh Tile(float width, float height, int cells = 1)
@@ -109,7 +117,10 @@ public sealed partial class ArtWalk
     {
         float x = Station(60, "A thread", "it goes with its end");
         SceneObject Hook(float at, float y) => At("Hook", at, y, 0.3f).Drawn("orchard/things/pulley");
-        void Thread(SceneObject from, SceneObject to, bool fades) => from.With<LineRenderer>(l => (l.width, l.color, l.SharedMaterial) = (0.6f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ff9240")), new("Dissolve") { Name = "Thread" }))
+        void Thread(SceneObject from, SceneObject to, bool fades) =>
+            from.With<LineRenderer>(l =>
+                (l.width, l.color, l.SharedMaterial) =
+                    (0.6f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#ff9240")), new("Dissolve") { Name = "Thread" }))
             .With<AdaptLineRenderer>(a => (a.end, a.fadeOnEnableDisableEnd) = (to.Transform, fades));
         Thread(Hook(x + 6, 15), Hook(x + 14, 8), fades: false);
         var end = Hook(x + 40, 8);
@@ -121,9 +132,12 @@ public sealed partial class ArtWalk
     {
         const string sign = "orchard/things/sign", cloth = "cloth/towel";
         float x = Station(76, "Modifiers", "bent, rumpled, papered");
-        SceneObject Grid(float at) => Built<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
+        SceneObject Grid(float at) =>
+            Built<MeshCreator_ProceduralGrid>(at, 4, sign, c => (c.sprite, c.resolutionX, c.resolutionY) = (Drawings.Art(sign), 12, 12));
         Grid(x + 6);
-        Grid(x + 22).With<CurveDeformer>(d => (d.start, d.end, d.Z, d.curve) = (new(-4, 0, 0), new(4, 0, 0), 9, Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0))));
+        Grid(x + 22)
+            .With<CurveDeformer>(d =>
+                (d.start, d.end, d.Z, d.curve) = (new(-4, 0, 0), new(4, 0, 0), 9, Curve.Through(new(0, 0), new(0.5f, 1), new(1, 0))));
         Grid(x + 38).With<VerticeNoiseModifier>(n => (n.XY, n.seed) = (0.3f, 3));
         Built<MeshCreator_FromMeshParameter>(x + 60, 0, cloth, c => c.meshLinked = Cloud.Dome(6, 6)).With<ApplyUV>(uv => uv.sprite = Drawings.Art(cloth));
     }

@@ -7,7 +7,9 @@ public sealed partial class ArtWalk
 {
     Action[] Shapes => [SoftShapes, OlderGrids];
 
-    static SceneObject Soft(float x, float y, int smoothing, (float x, float y)[] points, Material paint, Action<MeshCreator_ProceduralSmoothMesh> set) => At("Soft shape", x, y, 0.3f)
+    static SceneObject Soft(float x, float y, int smoothing, (float x, float y)[] points, Material paint,
+        Action<MeshCreator_ProceduralSmoothMesh> set) =>
+        At("Soft shape", x, y, 0.3f)
         .With<PolyLine2D>(line => (line.points, line.smoothingLevel) = ([.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing))
         .With<MeshRenderer>()
         .With(set)
@@ -42,7 +44,9 @@ public sealed partial class ArtWalk
         At("Fading grid", x + 12, 0, 0.3f).With<MeshRenderer>()
             .With<ProceduralGridMesh>(grid => (grid.sprite, grid.color, grid.material, grid.amplitude) = (art, Color.White, paint, Curve.Line(0, 1, 0.9f, 0)));
         At("Bent grid", x + 32, 0, 0.3f)
-            .With<MeshRenderer>(shown => (shown.SharedMesh, shown.SharedMaterial) = (new ProceduralGridParameters { sprite = art }.ToMesh(Color.White).ToMesh("Bent grid"), paint))
+            .With<MeshRenderer>(shown =>
+                (shown.SharedMesh, shown.SharedMaterial) =
+                    (new ProceduralGridParameters { sprite = art }.ToMesh(Color.White).ToMesh("Bent grid"), paint))
             .With<MeshDeformer>(bend => bend.y = Curve.Through(new(0, 0), new(0.3f, 1), new(0.7f, -1), new(1, 1))).Get<MeshDeformer>().ApplyDerfomation();
     }
 }

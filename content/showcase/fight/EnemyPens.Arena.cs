@@ -23,7 +23,8 @@ public sealed partial class EnemyPens
         var wall = Solid("Gate", x, GateHeight / 2, 2, GateHeight).Get<Collider>();
         var foot = World(x, -0.2f);
         var bars = Place("Bars", foot.X, foot.Y, 0.3f).With<ArenaGate>(g => g.wall = wall);
-        for (float y = 0; y < GateHeight - BarHeight; y += BarHeight) bars.Child("Bar", o => o.At(0, y).With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/gate")));
+        for (float y = 0; y < GateHeight - BarHeight; y += BarHeight)
+            bars.Child("Bar", o => o.At(0, y).With<SpriteRenderer>(s => s.sprite = Drawings.Art("orchard/things/gate")));
         return wall;
     }
 
@@ -32,5 +33,6 @@ public sealed partial class EnemyPens
 
     static Transform Point(float x, float y) => Place("Point", World(x, y).X, World(x, y).Y).Transform;
 
-    static EnemySpawn Some(int number, string creature, float every = 0.6f) => new() { number = number, enemyPrefab = Creatures.Of(creature), timeBetweenEachSpawn = every };
+    static EnemySpawn Some(int number, string creature, float every = 0.6f) =>
+        new() { number = number, enemyPrefab = Creatures.Of(creature), timeBetweenEachSpawn = every };
 }

@@ -26,5 +26,6 @@ public sealed partial class EnemyPens
         Rule(OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)),
     ];
 
-    static SpecialRuleHolder Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
+    static SpecialRuleHolder Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule)
+        .Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
 }

@@ -80,6 +80,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     Pen PenAt(float middle, float width, params string[] creatures)
     {
         penned.AddRange(creatures);
-        return At("Pen of " + creatures[0], middle, 0, 0.05f).With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + Bank)).Get<Pen>();
+        return At("Pen of " + creatures[0], middle, 0, 0.05f)
+            .With<Pen>(p => (p.creatures, p.reach) = ([.. creatures.Select(Creatures.Reference)], width / 2 + Bank)).Get<Pen>();
     }
 }

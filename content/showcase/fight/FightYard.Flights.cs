@@ -45,7 +45,8 @@ public sealed partial class FightYard
         float x = Station(130, "Folded", "Yestin: and flap!");
         Put(Crests.Folding(), x + 12);
         foreach (float away in new[] { 36, 52, 68, 84 }) things.Put("things/thorns", X(x + away), Y(-0.2f), 0.3f);
-        foreach (float away in new[] { 36, 52, 68, 84 }) Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
+        foreach (float away in new[] { 36, 52, 68, 84 })
+            Trap("Brambles", x + away, 9, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
         foreach (var (away, up) in new[] { (34f, 12f), (50f, 22f), (66f, 14f), (82f, 24f) }) Put(WingedApple(), x + away, up);
         things.Put("things/star-slice", X(x + 98), Y(20), 0.36f).With<Sway>();
         Put(Dummy.Make(), x + 108);

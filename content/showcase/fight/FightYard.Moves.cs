@@ -47,7 +47,8 @@ public sealed partial class FightYard
     {
         float x = Station(190, "Slide", "up, and let go");
         land[^1].AddRange([(x + 6, 0), (x + 46, 24), (x + 56, 24), (x + 96, 8), (x + 110, 7), (x + 130, 0)]);
-        Zone("Slide", x + 98, 30, 80, 64).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
+        Zone("Slide", x + 98, 30, 80, 64).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
+            .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         Put(Dummy.Make(EnemySizeType.little), x + 104, 8);
         Put(Dummy.Make(), x + 136);
     }

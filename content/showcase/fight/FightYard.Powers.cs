@@ -24,10 +24,12 @@ public sealed partial class FightYard
         float x = Well(Station(70, "Frost", "any power freezes"));
         Put(Dummy.Make(), x + 16);
         var graph = new AnimatorGraph { Name = "Frost" };
-        graph.Layer("Base").State("Grow", new ObjectClip("Grow", Grows).Scale("Ring", (0, 0.1f, 0.1f, Ease.Linear), (Grows, Reach / 10, Reach / 10)), "PowerUp");
+        graph.Layer("Base")
+            .State("Grow", new ObjectClip("Grow", Grows).Scale("Ring", (0, 0.1f, 0.1f, Ease.Linear), (Grows, Reach / 10, Reach / 10)), "PowerUp");
         var at = World(x + 8, 0);
         var spring = Place("Cold spring", at.X, at.Y);
-        var frost = new SceneObject("Frost", spring.Transform).Off().OnLayer(Layers.Aura).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true)).With<FreezeCollider>()
+        var frost = new SceneObject("Frost", spring.Transform).Off().OnLayer(Layers.Aura)
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true)).With<FreezeCollider>()
             .Child("Ring", o => o.At(0, 0, -0.25f).Drawn("powers/warm-ring", Color.Hex("#7fd4ff"))).With<Animator>(a => a.graph = graph)
             .Put<FreezePowerUp>(f => (f.freezeColliderComp, f.freezeCollider, f.maxRadius) = (f.Get<FreezeCollider>(), f.Get<CircleCollider>(), Reach));
         spring.With<ColdSpring>(s => s.frost = frost);

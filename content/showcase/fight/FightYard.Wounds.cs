@@ -45,7 +45,8 @@ public sealed partial class FightYard
             })
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.6f, true))
             .Child("Art", o => o.Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("fight/apple")));
-        var edge = new SceneObject("Edge", apple.Transform).OnLayer(Layers.PlayerFightCollider).With<CircleCollider>(c => (c.radius, c.IsTrigger, c.Enabled) = (1.5f, true, false))
+        var edge = new SceneObject("Edge", apple.Transform).OnLayer(Layers.PlayerFightCollider)
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger, c.Enabled) = (1.5f, true, false))
             .With<CheapFightCollider>(f => (f.attackOnlyEnemies, f.overrideDamageValue, f.overrideForceValue) = (true, 6, new(260, 0)));
         var flier = apple.Get<FlyingApple>();
         (flier.edge, flier.edgeShape, flier.wings) = (edge.Get<CheapFightCollider>(), edge.Get<Collider>(), [Wing(1), Wing(-1)]);

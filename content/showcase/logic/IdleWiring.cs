@@ -30,12 +30,15 @@ public static class IdleWiring
             () => Next().Put<MovingObjectActivable>(m => m.destination = far.Transform),
             () => Next().Put<RotationActivable>(),
             () => Next().Put<ChangeTransformOverTimeActivable>(),
-            () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>().Put<PlatformMoverActivable>(m => m.target = far.Transform),
+            () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>()
+                .Put<PlatformMoverActivable>(m => m.target = far.Transform),
         ];
         Activable[] moved = [.. Enumerable.Range(0, movers).Select(i => movings[i % movings.Length]())];
         SwitchCondition[] watched = [.. Enumerable.Range(0, conditions).Select(i => kinds[i % kinds.Length]())];
         for (int i = 0; i < switches; i++)
-            Next().Put<Switch>(s => s.conditions = [new() { trigger = watched[2 * i % conditions] }, new() { trigger = watched[(2 * i + 1) % conditions] }]).Then(moved[i % movers]);
+            Next().Put<Switch>(s =>
+                s.conditions = [new() { trigger = watched[2 * i % conditions] }, new() { trigger = watched[(2 * i + 1) % conditions] }])
+                .Then(moved[i % movers]);
         level.Active = true;
     }
 }

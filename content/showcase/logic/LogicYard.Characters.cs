@@ -67,7 +67,10 @@ public sealed partial class LogicYard
     void Flight()
     {
         float x = BellStation("Flight", "ring and fly", out var bell, 44);
-        var (enabler, lamp) = (Enabler(At("Rule Flight", x).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false))), Lamp(x - 4));
+        var (enabler, lamp) =
+            (Enabler(At("Rule Flight", x)
+                .Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false))),
+                Lamp(x - 4));
         bell.Then(enabler).Then(lamp).Then(Acting<FlyModeActivable>(AllHeroes())).ThenOff(enabler, after: RuleTime).ThenOff(lamp);
     }
 
@@ -124,7 +127,8 @@ public sealed partial class LogicYard
     {
         float x = Station(52, "Passage", "it takes you along") + 24;
         foreach (int side in new[] { -8, -3, 3, 8 }) front.Put("plants/fern", X(x + side), Y(-0.3f), 0.7f, flip: side > 0);
-        Zone("Passage", x, 3, 18, 6).With<FastRunTransition>(p => (p.leftTarget, p.rightTarget) = (At("Left", x - 15).Transform, At("Right", x + 15).Transform));
+        Zone("Passage", x, 3, 18, 6)
+            .With<FastRunTransition>(p => (p.leftTarget, p.rightTarget) = (At("Left", x - 15).Transform, At("Right", x + 15).Transform));
     }
 
     void Hammering()
@@ -150,7 +154,8 @@ public sealed partial class LogicYard
     void HarderBlows()
     {
         float x = BellStation("Harder", "lit: it hurls you", out var bell, 56);
-        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Acting<ChangeFightColliderparameterTargetActivable>(Put(Dummy.Make().Ramming(damage: 1), x + 14), a =>
+        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4))
+            .Then(Acting<ChangeFightColliderparameterTargetActivable>(Put(Dummy.Make().Ramming(damage: 1), x + 14), a =>
         {
             a.paramOnActivate = new() { overrideOverrideForceValue = true, overrideForceValue = new(300, 900) };
             a.paramOnDeactivate = new() { overrideOverrideForceValue = true };
@@ -177,13 +182,15 @@ public sealed partial class LogicYard
 
     void Sight()
     {
-        var beetle = Beetle(BellStation("Sight", "ring: it sees you", out var bell, 56) + 14).With<Resident>().Tuned<AI2DController>(c => c.maxDistanceVisibility = 0.1f);
+        var beetle = Beetle(BellStation("Sight", "ring: it sees you", out var bell, 56) + 14).With<Resident>()
+            .Tuned<AI2DController>(c => c.maxDistanceVisibility = 0.1f);
         bell.Then(Acting<ChangeAI2DControllerTargetActivable>(beetle, a => (a.changeMaxDistanceVisibility, a.newMaxDistanceVisibility) = (true, 40)));
     }
 
     void Temper()
     {
-        var beetle = Beetle(BellStation("Temper", "ring: it attacks", out var bell, 56) + 4).With<Resident>().Tuned<AI2DController>(c => c.maxDistanceVisibility = 24)
+        var beetle = Beetle(BellStation("Temper", "ring: it attacks", out var bell, 56) + 4).With<Resident>()
+            .Tuned<AI2DController>(c => c.maxDistanceVisibility = 24)
             .Tuned<EnemyFight>(f => f.minAttackCooldown = -1);
         bell.Then(Acting<ChangeEnemyFightTargetActivable>(beetle, a => (a.changeMinAttackCooldown, a.newMinAttackCooldown) = (true, 0.4f)));
     }

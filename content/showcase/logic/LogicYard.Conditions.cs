@@ -21,7 +21,8 @@ public sealed partial class LogicYard
     static PlayersReference HeroesAround(float x, float width = 30) =>
         Zone("Around", x, 15, width, 30).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
 
-    static CollisionSwitchCondition Wire(float x) => Zone("Wire", x, 2, 1, 4).Child("Thistle", o => o.At(0, -2.2f, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/plants/dandelion"))
+    static CollisionSwitchCondition Wire(float x) => Zone("Wire", x, 2, 1, 4)
+        .Child("Thistle", o => o.At(0, -2.2f, 0.3f).Scaled(0.3f, 0.3f).Drawn("orchard/plants/dandelion"))
         .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
 
     void TripWire()
@@ -66,7 +67,8 @@ public sealed partial class LogicYard
         float x = Station(56, "Count", "crate on the plate");
         Put(Props.Crate(), x + 14, Props.Radius);
         var zone = Zone("Scales", x + 30, 2, 24, 4).Child("Slab", o => o.At(0, -1.75f, 0.3f).Scaled(4, 1).Drawn("switches/plate"));
-        When(zone.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Projectile), SuperiorOrEquals, 1)))
+        When(zone.Put<ObjectCountInZoneSwitchCondition>(c =>
+            (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Projectile), SuperiorOrEquals, 1)))
             .Then(Lamp(x + 30));
     }
 
@@ -131,7 +133,8 @@ public sealed partial class LogicYard
         float x = Station(32, "Broken", "strike the crate");
         var crate = Zone("Crate", x + 17, 2, 4, 4).OnLayer(Layers.EnemyDamageReceiver).Drawn("orchard/things/crate")
             .With<Destructible>(d => (d.toSpawnOnDestruct, d.soundOnDestruct) = (FightEffects.Knock, "Crate_Break"))
-            .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider)));
+            .With<DestroyOnCollision>(d =>
+                (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider)));
         Showing<DestructionSwitchCondition>(x + 12, crate);
     }
 }

@@ -38,8 +38,11 @@ public sealed partial class LogicYard
         var graph = new AnimatorGraph { Name = "Mill" };
         var layer = graph.Layer("Base");
         layer.State("Turn", new ObjectClip("Turn", 1.2f).Turn("Wheel", (0, 0), (1.2f, -360))
-            .Call(0.1f, nameof(ActivateOnAnimatorEvent.ActivateFromAnimation), "Event").Call(1.1f, nameof(ActivateOnAnimatorEvent.DesactivateFromAnimation), "Event")).To("Rest").AtEnd();
-        layer.State("Rest", new ObjectClip("Rest", 1)).With<ActivateDuringAnimation>(d => d.OnEnterToActivate = d.OnExitToDesactivate = [lamp]).To("Turn").AtEnd();
+            .Call(0.1f, nameof(ActivateOnAnimatorEvent.ActivateFromAnimation), "Event")
+            .Call(1.1f, nameof(ActivateOnAnimatorEvent.DesactivateFromAnimation), "Event"))
+                .To("Rest").AtEnd();
+        layer.State("Rest", new ObjectClip("Rest", 1)).With<ActivateDuringAnimation>(d => d.OnEnterToActivate = d.OnExitToDesactivate = [lamp])
+            .To("Turn").AtEnd();
         mill.With<ActivateOnAnimatorEvent>().With<Animator>(a => a.graph = graph);
     }
 
@@ -47,7 +50,9 @@ public sealed partial class LogicYard
     {
         float x = Station(40, "Chain", "ring, ring again");
         When(Bell(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
-            c.activation = [.. Enumerable.Range(0, 3).Select(i => new WaitAndActivateActivable.Activation { sequentialDelay = 0.3f, activable = Flash(x + 8 + 7 * i, 20) })]));
+            c.activation =
+                [.. Enumerable.Range(0, 3)
+                    .Select(i => new WaitAndActivateActivable.Activation { sequentialDelay = 0.3f, activable = Flash(x + 8 + 7 * i, 20) })]));
     }
 
     void Death()
@@ -74,7 +79,8 @@ public sealed partial class LogicYard
             .Put<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
         apple.With<ActivateColliderAtSpeed>(a => (a.target, a.minSpeed) = (edge, 10));
         var dummy = Put(Dummy.Make(EnemySizeType.big), x + 32);
-        Showing<LifePointSwitchCondition>(x + 24, dummy, c => (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, dummy.Get<HealthManager>().maxLife));
+        Showing<LifePointSwitchCondition>(x + 24, dummy,
+            c => (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, dummy.Get<HealthManager>().maxLife));
     }
 
     void OnlyOnce()

@@ -39,7 +39,8 @@ public sealed partial class LogicYard
     void Sounding()
     {
         float x = BellStation("Sound", "hear the horn", out var bell);
-        bell.Then(Acting<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(), a => (a.sound, a.additonnalSounds) = ("Caller_Horn", ["Coin_Pick"])));
+        bell.Then(Acting<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(),
+            a => (a.sound, a.additonnalSounds) = ("Caller_Horn", ["Coin_Pick"])));
     }
 
     void Paused()
@@ -57,7 +58,8 @@ public sealed partial class LogicYard
     void HiddenHud()
     {
         PlateStation("No HUD", "while you stand", out var plate, 28);
-        plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI)).ThenOff(Place("Show").Put<PlayerUIActivable>());
+        plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI))
+            .ThenOff(Place("Show").Put<PlayerUIActivable>());
     }
 
     void Skipped()
@@ -94,7 +96,9 @@ public sealed partial class LogicYard
     {
         float x = BellStation("Launch", "lamp, then orchard", out var bell);
         var burntDown = Place("Burnt down").Put<ToggleActivable>();
-        var menu = Place("Menu").Put<LoadSceneMenu>(m => (m.toActivateOnLaunchGame, m.waitForThisBeforeLaunch) = ([When().Then(Lamp(x - 4)).Then(burntDown, after: 1)], [burntDown]));
+        var menu = Place("Menu")
+            .Put<LoadSceneMenu>(m =>
+                (m.toActivateOnLaunchGame, m.waitForThisBeforeLaunch) = ([When().Then(Lamp(x - 4)).Then(burntDown, after: 1)], [burntDown]));
         bell.Then(Acting<LoadSceneMenuActivable>(menu, a => a.toLoad = ToOrchard()));
     }
 

@@ -118,13 +118,15 @@ public sealed partial class LogicYard
     {
         float x = PlateStation("Fade", "the fern hides it", out var plate);
         Slice(x, 3);
-        plate.Then(Acting<SpriteFadingActivable>(At("Fern", x, -0.3f, -0.5f).Scaled(1.6f, 1.6f).Drawn("orchard/plants/fern"), a => (a.fadeDuration, a.targetAlpha) = (0.6f, 0.15f)));
+        plate.Then(Acting<SpriteFadingActivable>(At("Fern", x, -0.3f, -0.5f).Scaled(1.6f, 1.6f).Drawn("orchard/plants/fern"),
+            a => (a.fadeDuration, a.targetAlpha) = (0.6f, 0.15f)));
     }
 
     void Swapped()
     {
         float x = PlateStation("Sprite", "pot or apple", out var plate);
-        plate.Then(At("Pot", x, 8, 0.5f).Drawn("grabs/pot").Put<ChangeSpriteOnSwitchActivation>(a => (a.offSprite, a.onSprite) = (Drawings.Art("grabs/pot"), Drawings.Art("grabs/apple"))));
+        plate.Then(At("Pot", x, 8, 0.5f).Drawn("grabs/pot")
+            .Put<ChangeSpriteOnSwitchActivation>(a => (a.offSprite, a.onSprite) = (Drawings.Art("grabs/pot"), Drawings.Art("grabs/apple"))));
     }
 
     void Kindled()
@@ -155,7 +157,8 @@ public sealed partial class LogicYard
     void AnimatorTold()
     {
         var slice = LivelySlice(PlateStation("Animator", "it rocks", out var plate));
-        AnimatorParametersTargetActivable Rocks(bool on) => Acting<AnimatorParametersTargetActivable>(slice, a => (a.parameterToChange, a.newBoolValue) = ("Rocks", on));
+        AnimatorParametersTargetActivable Rocks(bool on) =>
+            Acting<AnimatorParametersTargetActivable>(slice, a => (a.parameterToChange, a.newBoolValue) = ("Rocks", on));
         plate.Then(Rocks(true)).ThenOff(Rocks(false));
     }
 

@@ -8,14 +8,17 @@ public sealed partial class LogicYard
     Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
 
     /// A burrow from which so many creatures run to `toward`, and one more for each further player.
-    static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x).Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
+    static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x)
+        .Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
         .Put<EnemySpawnerActivable>(s =>
         {
-            List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) => [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
+            List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) =>
+                [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
             (s.target, s.minDistance) = (At("Goal", toward).Transform, 3);
             (s.spawningSpeed, s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(14, 18), new(0.5f, 0.8f), true);
             (s.toSpawn, s.toSpawnTwoPlayers, s.toSpawnThreePlayers, s.toSpawnFourPlayers) = (Of(count), Of(count + 1), Of(count + 2), Of(count + 3));
-            (s.quantityToSpawn, s.quantityToSpawnTwoPlayers, s.quantityToSpawnThreePlayers, s.quantityToSpawnFourPlayers) = (count, count + 1, count + 2, count + 3);
+            (s.quantityToSpawn, s.quantityToSpawnTwoPlayers, s.quantityToSpawnThreePlayers, s.quantityToSpawnFourPlayers) =
+                (count, count + 1, count + 2, count + 3);
         });
 
     static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Put<SpawnerReference>();
@@ -23,7 +26,10 @@ public sealed partial class LogicYard
     void Windfalls()
     {
         float x = Station(44, "Spawner", "they don't last");
-        var tree = At("Tree", x + 22, 20).Put<ObjectSpawnerActivable>(s => (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) = ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
+        var tree = At("Tree", x + 22, 20)
+            .Put<ObjectSpawnerActivable>(s =>
+                (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) =
+                    ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
         When(Bell(x + 12)).Then(tree);
         When(tree.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
     }
@@ -51,7 +57,8 @@ public sealed partial class LogicYard
         float x = Station(56, "After a fight", "walk in and win");
         var origin = At("Mound", x + 34, 0, 0.1f).Drawn("fight/mound");
         var fight = Zone("Arena", x + 14, 3, 4, 6).Put<EnemySpawnerTrigger>(t =>
-            t.waves = [new() { spawnOrigin = origin.Transform, spawnTarget = At("Goal", x + 26).Transform, speed = 16, enemiesToSpawn = [new() { enemyPrefab = Creatures.Of("Fry"), number = 1 }] }]);
+            t.waves =
+                [new() { spawnOrigin = origin.Transform, spawnTarget = At("Goal", x + 26).Transform, speed = 16, enemiesToSpawn = [new() { enemyPrefab = Creatures.Of("Fry"), number = 1 }] }]);
         Lamp(x + 22).Object.With<ActivateAfterFight>(a => a.fight = fight);
     }
 
@@ -59,7 +66,9 @@ public sealed partial class LogicYard
     {
         float x = Station(56, "A blanket", "ring: he is cold");
         var sleeper = At("Sleeper", x + 36, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
-        When(Bell(x + 12)).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
+        When(Bell(x + 12))
+            .Then(Place("Blanket")
+                .Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
     }
 
     // They light the way of whoever has warmed them, and hug whom he strikes.
@@ -70,8 +79,12 @@ public sealed partial class LogicYard
         var brought = BroughtBy(slugs);
         When(Bell(x + 12)).Then(slugs);
         When(Bell(x + 22))
-            .Then(Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)))
-            .Then(Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })));
+            .Then(Place("Friends")
+                .Put<ChangeLavaMonsterTargetActivable>(a =>
+                    (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)))
+            .Then(Place("Spared")
+                .Put<LavaMonsterFightTargetActivable>(a =>
+                    (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })));
         When(Bell(x + 52)).Then(fry);
     }
 

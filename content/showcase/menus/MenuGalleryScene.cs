@@ -86,7 +86,8 @@ public sealed class MenuGalleryScene : ContentPart
         var others = sheet.Add<MiscellaneousOptions>();
         others.myLangChooser = rows.ChooserRow<StringValueChooser, string>("UI_MENU/Language", RowWidth, "").GetBelow<StringValueChooser>(true);
         others.autoComboToggle = rows.ToggleRow("UI_MENU/AutoCombo", RowWidth).Get<Toggle>();
-        sheet.Tag("UI_MENU/Apply", icon: "icons/tick").Put(0, 72, 320, 66, level: 0).Calls(sound, nameof(sound.ApplyAllChanges)).Calls(others, nameof(others.ApplyAllChanges));
+        sheet.Tag("UI_MENU/Apply", icon: "icons/tick").Put(0, 72, 320, 66, level: 0).Calls(sound, nameof(sound.ApplyAllChanges))
+            .Calls(others, nameof(others.ApplyAllChanges));
         sheet.Off();
     }
 

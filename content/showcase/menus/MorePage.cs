@@ -26,7 +26,9 @@ static class MorePage
         tags.With<DisableButtonDependingOnPlatform>(d =>
             (d.disableButtonTextColor, d.disableOnThisPlatform) = (Palette.Faded, [new() { platform = Platform.WindowsDesktop, buttonToDisable = [phones] }]));
         var makers = tags.Tag("Gallery/Makers", icon: "icons/tick").Calls(gallery, nameof(gallery.Toast));
-        tags.With<ToggleWithSettings>(t => (t.target, t.settingsToTest, t.stateIfSettingsMatch, t.invertIfSettingDontMatch) = (makers, ToggleWithSettings.ToggleCheck.Debug, true, true));
+        tags.With<ToggleWithSettings>(t =>
+            (t.target, t.settingsToTest, t.stateIfSettingsMatch, t.invertIfSettingDontMatch) =
+                (makers, ToggleWithSettings.ToggleCheck.Debug, true, true));
     }
 
     // It comes over the way back.

@@ -10,7 +10,8 @@ public sealed class PadCheckScene : ContentPart
         Place("Free seats").With<ResetHardwareControllers>();
         string[] grounds = ["Grass", "Wood", "Stone", "Default"], colors = ["#ffb060", "#c8e8a0", "#ffd860", "#80d8d8"];
         for (int i = 0; i < 4; i++)
-            Place($"Player {i}", -15 + i * 10, 0).With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art("orchard/things/lantern"), Color.Hex(colors[i])))
+            Place($"Player {i}", -15 + i * 10, 0)
+                .With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art("orchard/things/lantern"), Color.Hex(colors[i])))
                 .With<PadCheck>(c => (c.player, c.ground) = (i, grounds[i]));
     });
 }

@@ -12,7 +12,8 @@ public sealed class PlainMap : ContentPart
 
     static readonly Vector3 place = new(-25000, 0, 0);
 
-    public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.MapSelector, assetbundletype = AssetBundleType.Specific, bundleName = Name };
+    public static AdditionalMenuData Entry =>
+        new() { menuType = AdditionalMenuType.MapSelector, assetbundletype = AssetBundleType.Specific, bundleName = Name };
 
     public override void Add(Pack pack)
     {

@@ -32,7 +32,8 @@ public sealed partial class ScriptGallery
     void TheHills()
     {
         float x = Station(150, "A rail", "the picture climbs") + 10;
-        var rail = At("Rail", x).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 11), new(50, 24), new(80, 24), new(130, 11)], true));
+        var rail = At("Rail", x).OnLayer(Layers.LevelDesign)
+            .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 11), new(50, 24), new(80, 24), new(130, 11)], true));
         Script(Zone("Stretch", x + 65, 30, 130, 60)).WhileVisited(new FollowRail { railObject = rail });
     }
 
@@ -54,7 +55,9 @@ public sealed partial class ScriptGallery
         var perch = Script(Zone("Perch", x, 5, 24, 10));
         foreach (var (side, other) in new[] { ("left", "right"), ("right", "left") }) perch
             .State($"It looks {side}", Comes($"It is seen to look {side}"))
-            .State($"It is seen to look {side}", new WaitFarFromCam { watchedObject = owl, CheckType = WaitFarFromCam.CheckFarFromCamType.InsideCamVision, farEvent = $"It turns {other}" })
-            .State($"It turns {other}", new ChangeTransformOverTime { targetObject = owl, changeScale = true, newScale = new Vector3(other == "left" ? 1 : -1, 1, 1), endEvent = $"It looks {other}" });
+            .State($"It is seen to look {side}",
+                new WaitFarFromCam { watchedObject = owl, CheckType = WaitFarFromCam.CheckFarFromCamType.InsideCamVision, farEvent = $"It turns {other}" })
+            .State($"It turns {other}",
+                new ChangeTransformOverTime { targetObject = owl, changeScale = true, newScale = new Vector3(other == "left" ? 1 : -1, 1, 1), endEvent = $"It looks {other}" });
     }
 }

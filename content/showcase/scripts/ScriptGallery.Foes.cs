@@ -23,7 +23,9 @@ public sealed partial class ScriptGallery
     {
         float x = PlateStory("An alarm", "all wake up", out var plate, 60) + 8;
         plate
-            .State("They lie down", new SetEnemyWaiting { target = Foe("Fry", x) }, new SetEnemyWaiting { target = Foe("Fry", x + 6), flipCharacter = true }).Then("They sleep")
+            .State("They lie down", new SetEnemyWaiting { target = Foe("Fry", x) },
+                new SetEnemyWaiting { target = Foe("Fry", x + 6), flipCharacter = true })
+            .Then("They sleep")
             .State("They sleep", Comes("They start up"))
             .State("They start up", new SetAllEnemiesAlive());
     }
@@ -54,7 +56,8 @@ public sealed partial class ScriptGallery
             .State("He is well", Comes("It hurts"))
             .State("It hurts", Change(SetHealth.LifeActivableType.ApplyDamage)).Then("He is ill")
             .State("He is ill", NobodyIsThere("It helps"))
-            .State("It helps", Change(SetHealth.LifeActivableType.ApplyHeal), new SpawnFX { target = watch, fxName = FindEffects.HeartTaken }).Then("He is well");
+            .State("It helps", Change(SetHealth.LifeActivableType.ApplyHeal), new SpawnFX { target = watch, fxName = FindEffects.HeartTaken })
+            .Then("He is well");
     }
 
     // While somebody stands there, blows go through it.
@@ -88,16 +91,20 @@ public sealed partial class ScriptGallery
         var shooter = Put(Creatures.Make("Thistle").FollowsHowls(), x + 8).With<Resident>();
         plate
             .State("They are strangers", Comes("They are friends"))
-            .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) }, new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
+            .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) },
+                new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
     }
 
     // A lantern floats over a hound, and stays with it under whoever rides it.
     void TheBeast()
     {
         float x = PlateStory("A beast", "its light stays", out var plate, 40);
-        var (hound, light) = (Foe("Hound", x + 10), At("Marker", x, 12).With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));
+        var (hound, light) =
+            (Foe("Hound", x + 10), At("Marker", x, 12)
+                .With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));
         var glow = new SceneObject("Glow", light.Transform).Scaled(0.5f, 0.5f).Drawn("orchard/things/lantern").Off();
         light.With<ControlledObject>(c => c.toActivateOnAttach = glow);
-        plate.State("Nobody has it", Comes("It has found one")).State("It has found one", new AttachControlledObjectTo { controlledObject = light, targetObject = hound });
+        plate.State("Nobody has it", Comes("It has found one"))
+            .State("It has found one", new AttachControlledObjectTo { controlledObject = light, targetObject = hound });
     }
 }

@@ -21,10 +21,12 @@ public sealed partial class ScriptGallery
     {
         PlateStory("A dance", "step on it often", out var plate, height: 30);       // who jumps is still there
         var dancer = plate.Variable<SceneObject>("dancer");
-        PerformAction.ActionType[] moves = [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
+        PerformAction.ActionType[] moves =
+            [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
         foreach (var (turn, move) in moves.Index()) plate
             .State($"{move} comes next", Comes($"{move}", dancer))
-            .State($"{move}", new PerformAction { controllerTarget = dancer, actionType = move, flipType = PerformAction.FlipType.FlipLeft, dashSide = Vector2.UnitX })
+            .State($"{move}",
+                new PerformAction { controllerTarget = dancer, actionType = move, flipType = PerformAction.FlipType.FlipLeft, dashSide = Vector2.UnitX })
             .Then($"{moves[(turn + 1) % moves.Length]} comes next");
     }
 

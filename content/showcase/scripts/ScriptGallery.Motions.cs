@@ -22,7 +22,8 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A drawer", "a step comes out", out var plate, 56);
         Shown(Shelf("Ledge", x + 18, 15, 14), "things/swing", x + 18, 15);
         var drawer = Deck("Drawer", x + 18, 7.5f);
-        MovePlatformCurve To(SceneObject place, string next) => new() { platform = drawer, target = place, duration = 0.9f, animCurve = Curve.Ease(0, 0, 1, 1), reachTargetEvent = next };
+        MovePlatformCurve To(SceneObject place, string next) =>
+            new() { platform = drawer, target = place, duration = 0.9f, animCurve = Curve.Ease(0, 0, 1, 1), reachTargetEvent = next };
         plate
             .State("It is shut", Comes("It comes out"))
             .State("It comes out", To(At("Out", x + 4, 7.5f), "It is out"))
@@ -35,9 +36,12 @@ public sealed partial class ScriptGallery
     {
         const float radius = 10;
         float x = PlateStory("A wheel", "once on, once off", out var plate, 60) + 8;
-        var wheel = At("Wheel", x, 15).Movable().Child("Hub", o => o.At(0, 2, 0.5f).Drawn("orchard/things/pulley")).Child("Spoke", o => o.Rope(radius)).Child("Rim", o => o.At(0, radius));
+        var wheel = At("Wheel", x, 15).Movable().Child("Hub", o => o.At(0, 2, 0.5f).Drawn("orchard/things/pulley"))
+            .Child("Spoke", o => o.Rope(radius)).Child("Rim", o => o.At(0, radius));
         var gondola = Deck("Gondola", x, 15 + radius);
-        ScriptAction[] Turns(float speed) => [new LinearRotatePlatform { platform = wheel, speed = speed }, new StickToTarget { myObject = gondola, target = wheel.Transform.Find("Rim").Object, reachTargetDistance = 0 }];
+        ScriptAction[] Turns(float speed) =>
+            [new LinearRotatePlatform { platform = wheel, speed = speed },
+                new StickToTarget { myObject = gondola, target = wheel.Transform.Find("Rim").Object, reachTargetDistance = 0 }];
         plate
             .State("It rests", [.. Turns(0), Comes("It turns")])
             .State("It turns", [.. Turns(-50), Comes("It rests")]);
@@ -52,7 +56,8 @@ public sealed partial class ScriptGallery
         var guest = meadow.Variable<SceneObject>("guest");
         meadow
             .State("It dozes", Comes("It looks at you", guest))
-            .State("It looks at you", new LookAtTarget { platform = flower, target = guest, duration = 0.3f, reachTargetEvent = "It looks at you" }, NobodyIsThere("It dozes"));
+            .State("It looks at you", new LookAtTarget { platform = flower, target = guest, duration = 0.3f, reachTargetEvent = "It looks at you" },
+                NobodyIsThere("It dozes"));
     }
 
     void TheShelf()
@@ -74,18 +79,22 @@ public sealed partial class ScriptGallery
     void TheRow()
     {
         float x = PlateStory("A row", "they come with you", out var plate, 60);
-        List<SceneObject> slices = [.. Enumerable.Range(0, 3).Select(i => At("Slice", x + 5 * i, 3, 0.5f).Scaled(0.7f, 0.7f).Drawn("orchard/things/star-slice"))];
+        List<SceneObject> slices =
+            [.. Enumerable.Range(0, 3).Select(i => At("Slice", x + 5 * i, 3, 0.5f).Scaled(0.7f, 0.7f).Drawn("orchard/things/star-slice"))];
         var leader = plate.Variable<SceneObject>("leader");
         plate
             .State("They wait", Comes("They follow", leader))
-            .State("They follow", new FollowWithTimeOffset { target = leader, followers = slices, movementSpeed = 60, xOffsetPerFollower = 2.5f, yOffsetPerFollower = 0, globalOffset = new Vector3(0, 3, 0) }, Comes("They wait"));
+            .State("They follow",
+                new FollowWithTimeOffset { target = leader, followers = slices, movementSpeed = 60, xOffsetPerFollower = 2.5f, yOffsetPerFollower = 0, globalOffset = new Vector3(0, 3, 0) },
+                Comes("They wait"));
     }
 
     void TheMushrooms()
     {
         float x = PlateStory("Mushrooms", "they rise for you", out var plate);
         var clump = At("Clump", x, 0, 0.4f).Scaled(0.5f, 0.5f).Drawn("orchard/plants/mushrooms");
-        ChangeTransformOverTime Grow(float size, float seconds, string next = null) => new() { targetObject = clump, changeScale = true, newScale = new Vector3(size, size, 1), timeToChangeScale = seconds, endEvent = next };
+        ChangeTransformOverTime Grow(float size, float seconds, string next = null) =>
+            new() { targetObject = clump, changeScale = true, newScale = new Vector3(size, size, 1), timeToChangeScale = seconds, endEvent = next };
         plate
             .State("They are small", Grow(0.5f, 0.6f), Comes("They grow"))
             .State("They grow", Grow(1.6f, 1), NobodyIsThere("They are small"));
@@ -97,6 +106,8 @@ public sealed partial class ScriptGallery
         var crate = Put(Props.Crate(), x, Props.Radius);
         plate
             .State("It is calm", Comes("It blows"))
-            .State("It blows", new AddForceDuringTime2D { gameObject = crate, vector = new Vector2(0, 300 * crate.Get<RigidBody>().Mass), forceCurve = Curve.Line(0, 1, 1, 0), duration = 0.6f }, NobodyIsThere("It is calm"));
+            .State("It blows",
+                new AddForceDuringTime2D { gameObject = crate, vector = new Vector2(0, 300 * crate.Get<RigidBody>().Mass), forceCurve = Curve.Line(0, 1, 1, 0), duration = 0.6f },
+                NobodyIsThere("It is calm"));
     }
 }

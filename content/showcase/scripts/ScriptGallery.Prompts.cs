@@ -13,7 +13,9 @@ public sealed partial class ScriptGallery
     {
         float x = Station(56, "A rope", "get hold of it") + 20;
         var gate = BudGate.At(x + 16, 0);
-        var rope = Script(Zone("Rope", x, 4, 8, 8).Child("Knot", o => o.At(0, 4, 0.3f).Drawn("orchard/things/pulley")).Child("Rope", o => o.At(0, 4, 0.4f).Rope(6)));
+        var rope =
+            Script(Zone("Rope", x, 4, 8, 8).Child("Knot", o => o.At(0, 4, 0.3f).Drawn("orchard/things/pulley"))
+                .Child("Rope", o => o.At(0, 4, 0.4f).Rope(6)));
         var button = Glyph(x, 12);
         rope
             .State("The gate is shut", Presses(InputType.grab, "It opens", button))
@@ -76,7 +78,8 @@ public sealed partial class ScriptGallery
         ApplyAbilitySetToController Can(bool jump) => new()
         {
             targetObject = stuck,
-            abilitySet = new() { allValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => jump || move is not (AbilityType.Jump or AbilityType.DoubleJump))] },
+            abilitySet =
+                new() { allValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => jump || move is not (AbilityType.Jump or AbilityType.DoubleJump))] },
         };
         plate
             .State("Nobody is stuck", Comes("He sticks", stuck))

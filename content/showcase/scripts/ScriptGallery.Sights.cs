@@ -75,7 +75,8 @@ public sealed partial class ScriptGallery
         float x = Station(60, "Hot and cold", "find what purrs") + 36;
         var pot = Script(At("Pot", x, 3, 0.4f).Drawn("finds/piggy-pot"));
         pot.Object.With<NearnessGauge>(g => (g.script, g.variable, g.reach) = (pot, "nearness", 24));
-        pot.State("It purrs", new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
+        pot.State("It purrs",
+            new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
     }
 
     void TheLook()

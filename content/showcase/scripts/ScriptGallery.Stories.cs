@@ -30,7 +30,8 @@ public sealed partial class ScriptGallery
     {
         float x = Station(90, "A boulder", "who is strongest?") + 30;
         SceneObject grass = Zone("Grass", x, 6, 22, 12), glyph = Glyph(x + 14, 15);
-        var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5).Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
+        var boulder = At("Boulder", x + 18, 5).Movable().OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<CircleCollider>(c => c.radius = 5)
+            .Child("Art", o => o.Scaled(3.6f, 3.6f).Drawn("grabs/apple"));
 
         var story = Script(grass);
         var strongest = story.Variable<SceneObject>("strongest");
@@ -59,8 +60,10 @@ public sealed partial class ScriptGallery
         float left = Station(120, "A ferry", "it waits for you") + 30, right = left + gap;
         land[^1].Add((left, 0));
         land.AddRange([[(left, -depth), (right, -depth)], [(right, 0)]]);
-        var ferry = Deck("Ferry", left + half, 0).Child("On board", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(half, 5), true)));
-        MovePlatform Sails(float to, string next) => new() { platform = ferry, target = At("Bank", to), speed = 14, reachTargetDistance = 0.25f, reachTargetEvent = next };
+        var ferry = Deck("Ferry", left + half, 0)
+            .Child("On board", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(half, 5), true)));
+        MovePlatform Sails(float to, string next) =>
+            new() { platform = ferry, target = At("Bank", to), speed = 14, reachTargetDistance = 0.25f, reachTargetEvent = next };
 
         Script(ferry.Transform.Find("On board").Object)
             .State("It waits on the left", AllAreThere("It sails to the right"))
@@ -76,7 +79,8 @@ public sealed partial class ScriptGallery
     {
         float x = Station(70, "A door", "for three friends") + 20;
         SignalLamp[] lamps = [Lamp(x - 5), Lamp(x), Lamp(x + 5)];
-        var door = At("Door", x + 22, 0, 0.6f).Child("Light", o => o.At(0, 5, 0.1f).Drawn("orchard/things/glow")).Child("Leaf", o => o.Drawn("orchard/things/door"))
+        var door = At("Door", x + 22, 0, 0.6f).Child("Light", o => o.At(0, 5, 0.1f).Drawn("orchard/things/glow"))
+            .Child("Leaf", o => o.Drawn("orchard/things/door"))
             .WithTwoLooks(new ObjectClip("On", 0.9f).Scale("Leaf", (0, 1, 1), (0.9f, 0.2f, 1)), "Bud_Open", new ObjectClip("Off", 0.1f), "");
 
         Script(Slab("Doorstep", x, width: 16, height: 12))

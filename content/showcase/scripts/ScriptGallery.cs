@@ -15,13 +15,16 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
         const float top = 18;
         float x = Station(70, "A lift", "it waits for everybody") + 25;
         Shown(Shelf("Ledge", x + 16, top, 16), "things/swing", x + 16, top);
-        var lift = Deck("Lift", x, 0.2f).Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
+        var lift = Deck("Lift", x, 0.2f)
+            .Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
 
         Script(lift.Transform.Find("Aboard").Object)
             .State("It waits below", AllAreThere("It rises"))
             .State("It rises", new MovePlatform { platform = lift, target = At("Up", x, top), speed = 12, reachTargetEvent = "It waits above" })
             .State("It waits above", NobodyIsThere("It sinks"))
-            .State("It sinks", new MovePlatform { platform = lift, target = At("Down", x), speed = 12, reachTargetDistance = 0.25f, reachTargetEvent = "It waits below" });
+            .State("It sinks",
+                new MovePlatform { platform = lift, target = At("Down", x), speed = 12, reachTargetDistance = 0.25f, reachTargetEvent = "It waits below" });
     }
 
     // Fries guard a bell. Who rings it when they are beaten opens the gate, sets a bough rocking, and can't be beaten any more.
@@ -31,7 +34,8 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
         var clearing = Zone("Clearing", x + 30, 3, 10, 6);
         var view = Zone("View", x + 38, 16, 12, 4);
         var burrow = At("Burrow", x + 58).Drawn("fight/mound");
-        var button = At("Bell", x + 40, 0, 0.3f).Drawn("switches/bell").Child("Button", o => o.At(0, 11, -1).Scaled(2.6f, 2.6f)).Transform.Find("Button").Object;
+        var button = At("Bell", x + 40, 0, 0.3f).Drawn("switches/bell")
+            .Child("Button", o => o.At(0, 11, -1).Scaled(2.6f, 2.6f)).Transform.Find("Button").Object;
         var bough = Deck("Bough", x + 70, 7);
         var gate = BudGate.At(x + 86, 0);
 

@@ -23,8 +23,10 @@ public sealed partial class Cinema
             float at = x + 8 * i;
             var chimes = At("String", at, high, 0.8f).With<Sway>(s => (s.degrees, s.seconds) = (2, 2.6f));
             back.Band("things/rope", $"M{X(at)} {Y(70)}V{Y(high)}", 0.25f);
-            for (int bead = 0; bead < 5; bead++) chimes.Child("Bead", o => o.At(0, -1.9f * bead - 1).Scaled(0.5f, 0.5f).Drawn("powers/blob", glass[bead % glass.Length]));
-            Zone("Chimes", at, 6, 1.5f, 12).With<CustomEventOnTrigger>(c => (c.eventName, c.eventTarget, c.needTag, c.neededTag) = (sound, chimes, true, SpearBush.HeroBodyTag));
+            for (int bead = 0; bead < 5; bead++)
+                chimes.Child("Bead", o => o.At(0, -1.9f * bead - 1).Scaled(0.5f, 0.5f).Drawn("powers/blob", glass[bead % glass.Length]));
+            Zone("Chimes", at, 6, 1.5f, 12)
+                .With<CustomEventOnTrigger>(c => (c.eventName, c.eventTarget, c.needTag, c.neededTag) = (sound, chimes, true, SpearBush.HeroBodyTag));
         }
     }
 
@@ -38,8 +40,10 @@ public sealed partial class Cinema
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Tumbler", friction = 2 }))
             .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.CenterOfMass, b.Smooth) = (9, 0.6f, new(0, -0.6f * radius), true))
             .Child("Skin", o => o.Scaled(1.9f, 1.9f).Drawn("grabs/apple"))
-            .Child("Blows", o => o.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true)).With<PhysicHittableObject>(h =>
-                (h.hitForceType, h.mask, h.forceOnHit, h.fxToSpawn) = (PhysicHittableObject.HitForceType.PlayerCenter, LayerMask.Of(Layers.PlayerFightCollider), 26, FightEffects.Knock)));
+            .Child("Blows", o => o.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
+                .With<PhysicHittableObject>(h =>
+                (h.hitForceType, h.mask, h.forceOnHit, h.fxToSpawn) =
+                    (PhysicHittableObject.HitForceType.PlayerCenter, LayerMask.Of(Layers.PlayerFightCollider), 26, FightEffects.Knock)));
         tumbler.With<CustomSoundEventDependingOnRigidbody>(s =>
         {
             (s.checkVelocity, s.checkRotationOnThis, s.soundEventReceiver) = (tumbler.Get<RigidBody>(), tumbler.Transform, tumbler);
@@ -51,7 +55,8 @@ public sealed partial class Cinema
     void Singers()
     {
         float x = Station(90, "Singers", "ring, and listen") + 45;
-        static SceneObject Voice(string group) => Template("Voice" + group).With<SoundReceiver>(r => r.events = [new() { name = "Sing", plays = [group] }, new() { name = "Sing_Exit", plays = ["TwigCreak"] }]);
+        static SceneObject Voice(string group) => Template("Voice" + group)
+            .With<SoundReceiver>(r => r.events = [new() { name = "Sing", plays = [group] }, new() { name = "Sing_Exit", plays = ["TwigCreak"] }]);
         SceneObject[] hat = [.. new[] { "Coin", "Bluebell", "Spring", "ToolTake" }.Select(Voice)];
         var bell = When(Bell(x - 25));
         for (int i = 0; i < 4; i++)
@@ -73,7 +78,8 @@ public sealed partial class Cinema
         When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).Switched()).ThenOff(Thins("Hazy", 1).Switched(), after: 0);
         Lantern(x + 62, 15);
         var listener = At("Weather lantern", x + 62, 15);
-        listener.Put<CustomEventWhenShaderGlobalValueChange>(s => (s.type, s.eventToLaunch) = (CustomEventWhenShaderGlobalValueChange.Type.ChangeToZero, "Bluebell_Ring"));
+        listener.Put<CustomEventWhenShaderGlobalValueChange>(s =>
+            (s.type, s.eventToLaunch) = (CustomEventWhenShaderGlobalValueChange.Type.ChangeToZero, "Bluebell_Ring"));
         listener.Put<CustomEventWhenShaderGlobalValueChange>(s => s.eventToLaunch = "Fan_Wave");
     }
 

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that answer by sounds.
+/// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that
+/// answer by sounds.
 public sealed partial class Cinema() : Yard("Cinema")
 {
     protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers, Haze, InTime, LeftBehind];
@@ -32,7 +33,8 @@ public sealed partial class Cinema() : Yard("Cinema")
         foreach (var sight in sights) Lantern(sight.x, sight.y + 5);
         Slab("Tour plate", x + 15).With<FastCineTrigger>(t =>
         {
-            (t.triggerOnlyOnce, t.allTargets) = (false, [.. sights.Select(sight => new FastCineTrigger.FastCineTarget { target = CameraMarks.Viewpoint(sight.x, sight.y) })]);
+            (t.triggerOnlyOnce, t.allTargets) =
+                (false, [.. sights.Select(sight => new FastCineTrigger.FastCineTarget { target = CameraMarks.Viewpoint(sight.x, sight.y) })]);
             (t.targetAllPlayers, t.offsetPerPlayer) = (At("Meeting", x + 26).Transform, -5);
         });
     }
@@ -64,7 +66,8 @@ public sealed partial class Cinema() : Yard("Cinema")
         PlaySoundAndChangeVolume Loop(string group, PlaySoundAndChangeVolume.SpeedType speed, float loudestAt) => ball.Put<PlaySoundAndChangeVolume>(s =>
             (s.soundGroup, s.speedToCheck, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = (group, speed, Curve.Line(0, 0, loudestAt, 1), 12, 0.15f));
 
-        var (roll, fall, rub) = (Loop("BallRoll", PlaySoundAndChangeVolume.SpeedType.AngularVelocity, 700), Loop("BallFall", default, 70), Loop("BallRub", default, 40));
+        var (roll, fall, rub) =
+            (Loop("BallRoll", PlaySoundAndChangeVolume.SpeedType.AngularVelocity, 700), Loop("BallFall", default, 70), Loop("BallRub", default, 40));
         ball.With<PlaySoundDependingAngularVelocity>(s => s.soundLoops = [new() { soundLoop = roll, stopWhenAngularVelocityUnder = 40 }])
             .With<PlaySoundOnMovement>(s => s.soundLoops = [new() { soundLoop = fall, stopWhenVelocityUnder = 30 }])
             .With<PlaySoundOnCollision>(s =>

@@ -33,7 +33,8 @@ public sealed class OrchardShow : ContentPart
         trees.Put("trees/far-1", 2140, 810, 0.44f, flip: true);
         trees.Put("trees/far-2", 1960, 800, 0.3f);
         trees.Put("trees/far-1", -180, 800, 0.4f, flip: true);
-        foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) }) trees.Put("things/lantern", x, y, size);
+        foreach (var (x, y, size) in new[] { (470f, 600f, 0.16f), (330f, 610f, 0.18f), (1450f, 590f, 0.18f), (2070f, 600f, 0.18f) })
+            trees.Put("things/lantern", x, y, size);
         Evening.Repeat(trees, "sky/6-meadow", 745, Journey + Edge);
         trees.Light(470, 612, 70, "#ffb347", 0.7f);
         trees.Light(330, 622, 80, "#ffb347", 0.7f);
@@ -77,7 +78,8 @@ public sealed class OrchardShow : ContentPart
         crown.Put("trees/canopy", 230, -50, 0.62f);
         crown.Put("trees/canopy", 1640, -60, 0.66f, flip: true);
         Sprig(crown, 370, 130, 0.5f, true);
-        foreach (var (x, y, size) in new[] { (-520f, -70f, 0.66f), (2330f, -110f, 0.6f), (2960f, -50f, 0.68f), (3600f, -90f, 0.62f) }) crown.Put("trees/canopy", x, y, size, flip: x > 2500);
+        foreach (var (x, y, size) in new[] { (-520f, -70f, 0.66f), (2330f, -110f, 0.6f), (2960f, -50f, 0.68f), (3600f, -90f, 0.62f) })
+            crown.Put("trees/canopy", x, y, size, flip: x > 2500);
         Sprig(crown, 2080, 90, 0.45f);
         Sprig(crown, 2760, 130, 0.5f, true);
         crown.Light(740, 330, 640, "#ff7a9a", 0.35f);
@@ -104,7 +106,8 @@ public sealed class OrchardShow : ContentPart
     static readonly Ground[] grounds =
     [
         new([(-700, 850), (-300, 866), (-20, 856), (420, 842), (770, 862)]),
-        new([(1100, 858), (1300, 859), (1520, 858)], [(1520, 734), (1640, 732), (1940, 736), (2200, 720), (2420, 726)], [(2420, 850), (2640, 858), (2900, 850)]),
+        new([(1100, 858), (1300, 859), (1520, 858)], [(1520, 734), (1640, 732), (1940, 736), (2200, 720), (2420, 726)],
+            [(2420, 850), (2640, 858), (2900, 850)]),
         new([(3180, 820), (3420, 806), (3700, 830), (4100, 820), (4700, 830)]),
     ];
 
@@ -194,7 +197,8 @@ public sealed class OrchardShow : ContentPart
         }
         prizes.Put("things/glow", 400, 490);
         prizes.Put("things/jam", 400, 518, 0.36f);
-        foreach (var (x, y) in new[] { (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f), (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f) })
+        foreach (var (x,
+            y) in new[] { (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f), (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f) })
             prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
     }
 
@@ -204,8 +208,10 @@ public sealed class OrchardShow : ContentPart
         var front = new Plane("Foreground", -20);
         foreach (var (art, x, y, size, flip) in new[]
         {
-            ("plants/front-umbels", 90f, 1240f, 0.62f, false), ("plants/front-blades", -40f, 1180f, 0.5f, false), ("plants/front-blades", 2020f, 1170f, 0.56f, true),
-            ("plants/front-blades", 2700f, 1400f, 0.5f, false), ("plants/front-umbels", 3300f, 1440f, 0.6f, true), ("plants/front-blades", 3900f, 1420f, 0.56f, true),
+            ("plants/front-umbels", 90f, 1240f, 0.62f, false), ("plants/front-blades", -40f, 1180f, 0.5f, false),
+            ("plants/front-blades", 2020f, 1170f, 0.56f, true),
+            ("plants/front-blades", 2700f, 1400f, 0.5f, false), ("plants/front-umbels", 3300f, 1440f, 0.6f, true),
+            ("plants/front-blades", 3900f, 1420f, 0.56f, true),
             ("plants/front-blades", 4610f, 1170f, 0.56f, true), ("plants/front-umbels", 4560f, 1270f, 0.6f, false),
         }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>();
     }

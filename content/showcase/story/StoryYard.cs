@@ -22,13 +22,16 @@ public sealed class StoryYard() : Yard("StoryYard")
 
     void Recipe() => OnPlate("Long dialog", "waits for a press", Dialogs.Told(Dialogs.Recipe).Tuned(a => (a.needConfirmation, a.onlyOnce) = (true, false)));
 
-    void Sample(News news) => OnPlate(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample").Put<NewsSample>(s => s.news = news));
+    void Sample(News news) =>
+        OnPlate(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample")
+            .Put<NewsSample>(s => s.news = news));
 
     void OnPlate(string title, string hint, Activable told) => When(Plate(Station(Width, title, hint) + 8)).Then(told);
 
     void AllHints()
     {
         foreach (string hint in hints)
-            Hints.At(hint, Station(20, hint, "while you stay") - 8, 0, 14).Get<HintTrigger>().Tuned(t => (t.duration, t.hideWhenLeavingTrigger, t.triggerOnlyOnce) = (0, true, false));
+            Hints.At(hint, Station(20, hint, "while you stay") - 8, 0, 14).Get<HintTrigger>()
+                .Tuned(t => (t.duration, t.hideWhenLeavingTrigger, t.triggerOnlyOnce) = (0, true, false));
     }
 }

@@ -58,7 +58,8 @@ public sealed partial class GalleryOfThings
         back.Band("things/rope", $"M{X(x + 42)} {Y(80)}V{Y(32)}", 0.3f);
         foreach (float away in new[] { 24, 60 }) Shown(Shelf("Shade", x + away, 11, 12), "things/swing", x + away, 11);
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();
-        When(Plate(x + 42)).Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(38, turnedRound: true))));
+        When(Plate(x + 42))
+            .Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(38, turnedRound: true))));
     }
 
     void HotSpots()

@@ -30,10 +30,13 @@ public sealed partial class Toolshed
     {
         float x = Station(64, "Led by a fly", "and a lantern, aimed") + 14;
         var fly = Moving(Drawn("Fly", x - 3, 12, "orchard/things/pip"), new(12, 0), seconds: 1.5f, wait: 0.3f);
-        Beetle(x).Child("Head", o => o.At(0, 7).With<BoneObject>(b => (b.bone, b.weight) = ("head", 0.07f)).With<IKgoToTarget>(i => (i.target, i.offset) = (fly.Transform, new(0, -2, 0))));
+        Beetle(x)
+            .Child("Head", o => o.At(0, 7).With<BoneObject>(b => (b.bone, b.weight) = ("head", 0.07f))
+                .With<IKgoToTarget>(i => (i.target, i.offset) = (fly.Transform, new(0, -2, 0))));
         Beetle(x + 26).Child("Hand", hand => hand.With<BoneObject>(b => b.bone = "hand").Child("Lantern", o => o.At(0, 0, -0.1f)
             .With<BoneOverride>().With<ClipPlayer>(p => p.clip = new ObjectClip("Aim", 4, true)
-                .Field<BoneOverride>("", nameof(BoneOverride.overrideAlpha), (0, 0), (1, 1), (3, 1), (4, 0)).Field<BoneOverride>("", nameof(BoneOverride.angle), (0, 0), (2, 90), (4, 0)))
+                .Field<BoneOverride>("", nameof(BoneOverride.overrideAlpha), (0, 0), (1, 1), (3, 1), (4, 0))
+                .Field<BoneOverride>("", nameof(BoneOverride.angle), (0, 0), (2, 90), (4, 0)))
             .Child("Art", art => art.At(3, 0).Turned(90).Scaled(0.6f, 0.6f).Drawn("orchard/things/lantern"))));
     }
 }

@@ -15,7 +15,8 @@ public sealed partial class Toolshed
         return thing.With<Animator>(a => a.graph = graph);
     }
 
-    static Activable Plays(SceneObject thing, string state) => Place("Play " + state).Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([thing], state));
+    static Activable Plays(SceneObject thing, string state) => Place("Play " + state)
+        .Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([thing], state));
 
     /// One jet after the other, and a wheel that turns as long as they run.
     void Jets()
@@ -28,7 +29,8 @@ public sealed partial class Toolshed
             .Scale("Art", (0, 1, 1), (0.3f, 1.3f, 0.7f), (0.6f, 1, 1), (3.4f, 1, 1), (3.7f, 0.8f, 1.2f), (4, 1, 1))
             .Call(0.3f, nameof(ParticuleSystemEvents.StartParticuleEmitters)).Call(0.3f, nameof(EnableOnAnimatorEvent.EnableComponents))
             .Call(3.7f, nameof(ParticuleSystemEvents.StopParticleEmitter)).Call(3.7f, nameof(EnableOnAnimatorEvent.DisableComponents)));
-        pump.With<ParticuleSystemEvents>(p => (p.particuleEmitters, p.delayBetweenPlay) = (jets, 0.5f)).With<EnableOnAnimatorEvent>(e => e.componentToEnable = [turning]);
+        pump.With<ParticuleSystemEvents>(p => (p.particuleEmitters, p.delayBetweenPlay) = (jets, 0.5f))
+            .With<EnableOnAnimatorEvent>(e => e.componentToEnable = [turning]);
         When(Bell(x - 8)).Then(Plays(pump, "Pump"));
     }
 
@@ -41,7 +43,8 @@ public sealed partial class Toolshed
                 .Call(0.2f, nameof(AnimationPlayer.PlayAnimation), "Bow").Call(0.3f, nameof(AnimationPlayer.PlayAnimationQueued), "Hop"));
         for (int i = 0; i < 3; i++)
         {
-            var singer = At("Singer", x + 10 + 6 * i, 2.4f, 0.5f).Child("Art", o => o.Drawn("grabs/pot")).Put<ClipPlayer>(p => (p.playsAtOnce, p.clips) = (false,
+            var singer = At("Singer", x + 10 + 6 * i, 2.4f, 0.5f).Child("Art", o => o.Drawn("grabs/pot"))
+                .Put<ClipPlayer>(p => (p.playsAtOnce, p.clips) = (false,
             [
                 new ObjectClip("Bow", 0.5f).Turn("Art", (0, 0), (0.25f, 45), (0.5f, 0)),
                 new ObjectClip("Hop", 0.6f).Place("Art", (0, 0, 0), (0.3f, 0, 6), (0.6f, 0, 0)),
@@ -77,11 +80,15 @@ public sealed partial class Toolshed
     {
         float x = Station(48, "A last dance", "ring for a dancer") + 24;
         var graph = new AnimatorGraph { Name = "Dancer" };
-        graph.Layer("Base").State("Dance", new ObjectClip("Dance", 3).Place("Art", (0, 0, 0), (0.5f, 0, 7), (1, 0, 0), (1.5f, 0, 9), (2, 0, 0), (2.5f, 0, 11), (3, 0, 0)))
+        graph.Layer("Base")
+            .State("Dance", new ObjectClip("Dance", 3)
+                .Place("Art", (0, 0, 0), (0.5f, 0, 7), (1, 0, 0), (1.5f, 0, 9), (2, 0, 0), (2.5f, 0, 11), (3, 0, 0)))
             .With<ChangeLayerWeight>(c => (c.layer, c.value, c.applyOnStart, c.applyOnExit) = (1, 1, true, false));
         graph.Layer("Reel", weight: 0).State("Reel", new ObjectClip("Reel", 1, true).Turn("Art", (0, 0), (1, 360)));
-        var dancer = Template("Dancer").Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph).With<AnimationEventsHandler>()
-            .With<DestroyAtEndOfAnimatorState>(d => d.animState = "Dance").With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.FoeGone, s.Transform));
+        var dancer = Template("Dancer").Child("Art", o => o.Drawn("orchard/things/star-slice")).With<Animator>(a => a.graph = graph)
+            .With<AnimationEventsHandler>()
+            .With<DestroyAtEndOfAnimatorState>(d => d.animState = "Dance")
+            .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.FoeGone, s.Transform));
         When(Bell(x - 14)).Then(Drops(dancer, x, 3));
     }
 
@@ -90,7 +97,8 @@ public sealed partial class Toolshed
     {
         float x = Station(52, "Thorns", "pass while they're in") + 22;
         var thorn = Zone("Thorn", x, 1.5f, 8, 3).OnLayer(Layers.DamageToPlayer).Child("Art", o => o.At(0, -1.5f, 0.3f).Drawn("orchard/things/thorns"))
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 4, new(260, 0), true));
+            .With<DamageTrigger>(t =>
+                (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 4, new(260, 0), true));
         thorn.With<AnimationFxHandler>(a => a.colliderFx = thorn.Get<Collider>()).With<ClipPlayer>(p => p.clip = new ObjectClip("Snap", 4, true)
             .Scale("Art", (0, 0.5f, 0.1f), (2, 0.5f, 0.1f), (2.1f, 0.5f, 0.7f), (2.2f, 0.5f, 0.5f), (3.9f, 0.5f, 0.5f), (4, 0.5f, 0.1f))
             .Call(0, nameof(AnimationFxHandler.FX_Col_OFF)).Call(2, nameof(AnimationFxHandler.FX_Col_ON)));

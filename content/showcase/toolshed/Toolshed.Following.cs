@@ -40,7 +40,8 @@ public sealed partial class Toolshed
         float x = Station(52, "Mirrored", "one can be read") + 18;
         foreach (bool isReadable in new[] { true, false })
             At("Turning sign", isReadable ? x : x + 16, 8, 0.5f)
-                .With<ClipPlayer>(p => p.clip = new ObjectClip("Mirror", 3, true).Scale("Board", (0, 1.5f, 1.5f), (1.4f, 1.5f, 1.5f), (1.5f, -1.5f, 1.5f), (2.9f, -1.5f, 1.5f), (3, 1.5f, 1.5f)))
+                .With<ClipPlayer>(p => p.clip = new ObjectClip("Mirror", 3, true)
+                    .Scale("Board", (0, 1.5f, 1.5f), (1.4f, 1.5f, 1.5f), (1.5f, -1.5f, 1.5f), (2.9f, -1.5f, 1.5f), (3, 1.5f, 1.5f)))
                 .Child("Board", board => board.Drawn("grabs/crate").Child("Words", words =>
                 {
                     words.At(0, 0, -0.1f).With<Text>(t => (t.text, t.size, t.color) = ("PEEL", 1.2f, Color.Hex("#fff3cf")));
@@ -56,7 +57,8 @@ public sealed partial class Toolshed
         for (int i = 1; i < arch.Length; i++)
         {
             var (middle, way) = ((arch[i - 1] + arch[i]) / 2, arch[i] - arch[i - 1]);
-            At("Plank", x + middle.X, middle.Y - 0.6f, 0.4f).Turned(Angles.OfDirection(way)).Scaled(way.Length() / Planks.Width, 0.7f).Drawn("orchard/things/swing");
+            At("Plank", x + middle.X, middle.Y - 0.6f, 0.4f).Turned(Angles.OfDirection(way)).Scaled(way.Length() / Planks.Width, 0.7f)
+                .Drawn("orchard/things/swing");
         }
         At("Arch", x).OnLayer(Layers.Ground).With<GroundFXInfo>(g => g.type = "Wood").With<EdgeCollider>(e => e.points = arch)
             .With<EdgeToBoxCollider>(e => e.thickness = 1).Get<EdgeToBoxCollider>().ToBoxes();

@@ -7,7 +7,8 @@ public sealed partial class Toolshed
 {
     Action[] HeroStations => [InHisHands, OtherManners];
 
-    /// A poppy comes to each plate. Its fuse put out by a blow, it can be lifted: at the first he has done with it, at the second he charges with it into the beetles.
+    /// A poppy comes to each plate. Its fuse put out by a blow, it can be lifted: at the first he has done with it, at the second he charges with it
+    /// into the beetles.
     void InHisHands()
     {
         float x = Station(130, "In his hands", "strike it, lift it") + 14;
@@ -28,7 +29,8 @@ public sealed partial class Toolshed
         Zone("Pot", x, 3, 3, 6).Child("Art", o => o.At(0, -0.5f, 0.3f).Drawn("grabs/pot"))
             .With<ClipMirror>(m => m.changes = [Instead("Idle", "GrabIdle"), Instead("Run", "GrabRun")]);
 
-        static ClipMirror.Change Instead(string usual, string other) => new() { usual = ClipOf(Cast.Heroes[0], usual), instead = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
+        static ClipMirror.Change Instead(string usual, string other) =>
+            new() { usual = ClipOf(Cast.Heroes[0], usual), instead = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
         static Clip ClipOf(string hero, string name) => Characters.SkeletonOf(hero).FindClip(name).Bare();
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class Toolshed
         float x = Station(112, "Other minds", "call, then ring") + 10;
         When(Plate(x, "Friends")).Then(Place("Three friends").Put<FriendsCall>(), stays: true);
         (string words, PlayerIA.IAType type)[] minds =
-            [("foe hunters", PlayerIA.IAType.AttackEnemies), ("gatherers", PlayerIA.IAType.GatherBonuses), ("runners", PlayerIA.IAType.Runner), ("loners", PlayerIA.IAType.Follow), ("rivals", PlayerIA.IAType.Fight), ("friends", PlayerIA.IAType.Friend)];
+            [("foe hunters", PlayerIA.IAType.AttackEnemies), ("gatherers", PlayerIA.IAType.GatherBonuses), ("runners", PlayerIA.IAType.Runner),
+                ("loners", PlayerIA.IAType.Follow), ("rivals", PlayerIA.IAType.Fight), ("friends", PlayerIA.IAType.Friend)];
         foreach (var (i, (words, type)) in minds.Index())
         {
             float at = x + 14 + 14 * i;
@@ -59,10 +60,12 @@ public sealed partial class Toolshed
     void Duo()
     {
         float x = Station(56, "A duo", "ring: they drop in") + 24;
-        var duo = Template("Duo").With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth) = (4, Freeze.Rotation | Freeze.X, true)).With<BoxCollider>(c => c.size = new(12, 0.4f)).OnLayer(Layers.Projectile);
+        var duo = Template("Duo").With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth) = (4, Freeze.Rotation | Freeze.X, true))
+            .With<BoxCollider>(c => c.size = new(12, 0.4f)).OnLayer(Layers.Projectile);
         foreach (var (name, side) in new[] { ("Snail", -4f), ("Beetle", 4f) }) duo.Child(name, o => o.At(side, 0).Shows(name));
         duo.With<CustomAnimatorReference>(r => r.references = [duo.Transform.Find("Beetle").Get<CustomAnimator>()])
-            .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform)).With<FxRef>(f => f.allRef = [FightEffects.Wither]);
+            .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform))
+            .With<FxRef>(f => f.allRef = [FightEffects.Wither]);
         When(Bell(x - 12)).Then(Drops(duo, x, 24));
     }
 

@@ -18,13 +18,15 @@ public sealed partial class Toolshed
         }
         void Asks<T>(Action<T> set) where T : Component, new() => Place(typeof(T).Name).With(set);
 
-        Asks<DisableDependingOnController>(d => (d.targets, d.disableCondition) = (Answer("on keys"), DisableDependingOnController.DisableCondition.AtLeastOneController));
+        Asks<DisableDependingOnController>(d =>
+            (d.targets, d.disableCondition) = (Answer("on keys"), DisableDependingOnController.DisableCondition.AtLeastOneController));
         Asks<DisableDependingOnController>(d => d.targets = Answer("on pads"));
         Asks<DisableDependingOnPlayerCount>(d => (d.targets, d.playerCount, d.conditionToEnable) = (Answer("alone"), 1, TavikMath.FloatConditionType.Equals));
         Asks<DisableDependingOnPlayerCount>(d => (d.targets, d.playerCount) = (Answer("in company"), 1));
         Asks<DisableDependingOnMapType>(d => (d.targets, d.enableIfInThisType) = (Answer("in a level"), [CustomSceneManager.MapType.GameMap]));
         Asks<DisableDependingOnMode>(d => (d.targets, d.onlyEnableInThisModes) = (Answer("running"), [GlobalGameplayManager.GameMode.Runner]));
-        Answer("at a desk")[0].With<DeviceDependant>(d => (d.condition, d.platforms) = (DeviceDependant.DeviceDependantContidion.Out, [Platform.WindowsDesktop]));
+        Answer("at a desk")[0]
+            .With<DeviceDependant>(d => (d.condition, d.platforms) = (DeviceDependant.DeviceDependantContidion.Out, [Platform.WindowsDesktop]));
     }
 
     /// The first one who gets up there has all others beside him, their panels in view, and a rumble in his hands.
@@ -41,10 +43,13 @@ public sealed partial class Toolshed
     void Stubborn()
     {
         float x = Station(72, "Stubborn", "one light stays") + 10;
-        ClipPlayer Wheel(float at) => At("Wheel", at, 9, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice")).Put<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 2, true).Turn("Art", (0, 0), (2, 360)));
+        ClipPlayer Wheel(float at) => At("Wheel", at, 9, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice"))
+            .Put<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 2, true).Turn("Art", (0, 0), (2, 360)));
         var (first, second) = (Wheel(x + 12), Wheel(x + 22));
         Place("Same").With<CopyEnabledComponent>(c => (c.from, c.to) = (first, [second]));
-        var (stubborn, meek) = (Drawn("Stubborn light", x + 34, 10, "orchard/things/lantern").With<AlwaysEnabled>(), Drawn("Meek light", x + 44, 10, "orchard/things/lantern"));
+        var (stubborn, meek) =
+            (Drawn("Stubborn light", x + 34, 10, "orchard/things/lantern").With<AlwaysEnabled>(),
+                Drawn("Meek light", x + 44, 10, "orchard/things/lantern"));
         var lit = Place("Lit").Put<EnableActivable>(e => (e.references, e.startActive) = ([first, stubborn, meek], true));
         When(Plate(x)).ThenOff(lit);
     }
@@ -53,7 +58,8 @@ public sealed partial class Toolshed
     void PottedLight()
     {
         float x = Station(50, "Potted light", "one holds the other") + 20;
-        Drawn("Outer", x, 10, "orchard/things/lantern").With<NestedPrefab>(n => n.prefab = Template("Inner").Child("Art", o => o.At(0, -6, -0.1f).Drawn("grabs/pot")));
+        Drawn("Outer", x, 10, "orchard/things/lantern")
+            .With<NestedPrefab>(n => n.prefab = Template("Inner").Child("Art", o => o.At(0, -6, -0.1f).Drawn("grabs/pot")));
     }
 
     /// A pot becomes a lantern, and back.

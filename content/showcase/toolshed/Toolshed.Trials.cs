@@ -39,7 +39,9 @@ public sealed partial class Toolshed
         float x = Station(70, "Three wishes", "up, down, press") + 14;
         SceneObject[] wishes = [Props.Crate(), Props.AimedPot(), Props.Apple()];
         var menu = At("Wishes", x);
-        menu.With<GenericMenuCustom>(m => (m.navigationType, m.changeFieldCD, m.menuFieldData) = (FieldMenu.NavigationType.Vertical, Unhurried, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
+        menu.With<GenericMenuCustom>(m =>
+            (m.navigationType, m.changeFieldCD, m.menuFieldData) =
+                (FieldMenu.NavigationType.Vertical, Unhurried, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
         When(Plate(x)).Then(menu.Switched());
     }
 
@@ -53,7 +55,10 @@ public sealed partial class Toolshed
             Name = wish.Name,
             toActivateOnSelect = [shown],
             toActivateOnUnselect = [Place("Star off").Put<StayingActivable>(s => (s.activable, s.activate) = (shown, false))],
-            toActivateOnValidate = [Place("Fall").Put<SpawnGameObjectRandomActivable>(a => (a.toSpawn, a.toSpawnCount, a.whereToSpawn, a.triggerOnlyOnce) = ([wish], 1, [At("Wish", x + 12, y).Transform], true))],
+            toActivateOnValidate =
+                [Place("Fall")
+                    .Put<SpawnGameObjectRandomActivable>(a =>
+                        (a.toSpawn, a.toSpawnCount, a.whereToSpawn, a.triggerOnlyOnce) = ([wish], 1, [At("Wish", x + 12, y).Transform], true))],
         };
     }
 

@@ -8,7 +8,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     protected override Action[] Stations =>
     [
         Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime, RoughSteps,
-        .. FollowingStations, .. ClipStations, .. FoeStations, .. BoneStations, .. PlayerStations, .. LookStations, .. ViewStations, .. LoadingStations, .. HeroStations, .. TrialStations, .. MindStations,
+        .. FollowingStations,.. ClipStations,.. FoeStations,.. BoneStations,.. PlayerStations,.. LookStations,.. ViewStations,.. LoadingStations,
+            .. HeroStations,.. TrialStations,.. MindStations,
     ];
 
     static SceneObject Crate(float x, float y) => Put(Props.Crate(), x, y);
@@ -48,7 +49,9 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         float x = Station(64, "Held back", "ring: they fall") + 24;
         var bell = When(Bell(x - 14));
         foreach (var (i, held) in ((Action<SceneObject>[])
-            [static _ => { }, static crate => crate.With<VelocityLimit>(v => (v.yMin, v.yVelMin) = (true, -8)), static crate => crate.With<AngleLimit>(a => a.limitAngle = 10).With<MaxVelocity>(m => m.maxVelocity = 25)]).Index())
+            [static _ => { }, static crate => crate.With<VelocityLimit>(v => (v.yMin, v.yVelMin) = (true, -8)),
+                static crate => crate.With<AngleLimit>(a => a.limitAngle = 10).With<MaxVelocity>(m => m.maxVelocity = 25)])
+                .Index())
         {
             var crate = Fleeting(Props.Crate());
             held(crate);
@@ -61,7 +64,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     {
         float x = Station(60, "Followers", "throw the crate") + 20;
         var crate = Crate(x, Props.Radius).Get<RigidBody>();
-        Drawn("Light", x, 8, "orchard/things/lantern").Scaled(0.4f, 0.4f).With<FollowRigidbody>(f => (f.toFollow, f.followTransform, f.offset) = (crate, true, new(0, 6, 0)));
+        Drawn("Light", x, 8, "orchard/things/lantern").Scaled(0.4f, 0.4f)
+            .With<FollowRigidbody>(f => (f.toFollow, f.followTransform, f.offset) = (crate, true, new(0, 6, 0)));
         var arrow = Drawn("Arrow", x + 6, 14, "orchard/things/star-slice");
         arrow.With<RotateTowardsVelocity>(r => (r.toCheck, r.toRotate, r.rotateSpeed) = (crate, arrow.Transform, 12));
         var (height, depth) = (At("Height", x, 20).Transform, At("Depth", x, 0, 0.5f).Transform);
@@ -72,7 +76,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     void Wearing()
     {
         float x = Station(48, "Wears out", "ring for a crate") + 24;
-        var crate = Props.Crate().With<DestroyOverTime>(d => d.delayBetweenHits = 0.4f).With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform)).With<DestroyFarFromCam>();
+        var crate = Props.Crate().With<DestroyOverTime>(d => d.delayBetweenHits = 0.4f)
+            .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform)).With<DestroyFarFromCam>();
         When(Bell(x - 14)).Then(Drops(crate, x, 8));
     }
 
@@ -83,7 +88,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         {
             float at = x + 7 * i;
             Zone("Fern", at, 2, 4, 4).Child("Art", o => o.At(0, -2, 0.3f).Drawn("orchard/things/puff"))
-                .With<SpawnFxOnTrigger>(s => (s.fxToSpawn, s.positionToSpawn, s.layerMask) = (FightEffects.Wither, At("Puff", at, 2).Transform, LayerMask.Of(Layers.Player)));
+                .With<SpawnFxOnTrigger>(s =>
+                    (s.fxToSpawn, s.positionToSpawn, s.layerMask) = (FightEffects.Wither, At("Puff", at, 2).Transform, LayerMask.Of(Layers.Player)));
         }
     }
 
@@ -96,7 +102,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         for (int i = 0; i < 3; i++)
         {
             var hook = At("Tilted", x + 28 + 6 * i, 6, 0.5f).Turned(60);
-            hook.With<SpawnChildGameObject>(s => s.toSpawn = [Template("Hanging pot").Drawn("grabs/pot").With<BlendOrientationFromParent>(b => b.blend = i / 2f)]);
+            hook.With<SpawnChildGameObject>(s =>
+                s.toSpawn = [Template("Hanging pot").Drawn("grabs/pot").With<BlendOrientationFromParent>(b => b.blend = i / 2f)]);
         }
     }
 
@@ -106,7 +113,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         float x = Station(48, "Out of sight", "it rests unseen") + 24;
         var wheel = At("Wheel", x, 10, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice"));
         var turning = wheel.Put<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 4, true).Turn("Art", (0, 0), (4, 360)));
-        wheel.With<DisableWhenOffCamera>(d => (d.compToDisable, d.onlyOnStart) = ([turning], false)).With<DisableWhenFarFromCamera>(d => d.toDisable = [turning]);
+        wheel.With<DisableWhenOffCamera>(d => (d.compToDisable, d.onlyOnStart) = ([turning], false))
+            .With<DisableWhenFarFromCamera>(d => d.toDisable = [turning]);
         Drawn("Mark", x, 4, "orchard/things/star-slice").With<HideRenderer>();
     }
 

@@ -11,7 +11,11 @@ public sealed partial class Toolshed
     void Parcels()
     {
         float x = Station(64, "Parcels", "ring: a card comes") + 14;
-        When(Bell(x)).Then(Enabler(Place("From a bundle").With<LoadAndInstantiateAssetBundle>(l => (l.type, l.assetBundleName, l.objectName) = (AssetBundleType.Gpe, Cards.Bundled.ToLowerInvariant(), Cards.Bundled)).Off()));
+        When(Bell(x))
+            .Then(Enabler(Place("From a bundle")
+                .With<LoadAndInstantiateAssetBundle>(l =>
+                    (l.type, l.assetBundleName, l.objectName) = (AssetBundleType.Gpe, Cards.Bundled.ToLowerInvariant(), Cards.Bundled))
+                .Off()));
         When(Bell(x + 14)).Then(Enabler(Place("By name").With<LoadAndInstantiateResourcesFile>(l => l.path = Cards.Named).Off()));
         var light = Drawn("Ready", x + 32, 10, "orchard/things/lantern").Off();
         Place("Waits").With<EnableGameObjectOnLoadingEnded>(e => e.toEnable = [light]);
@@ -24,9 +28,12 @@ public sealed partial class Toolshed
         SceneObject[] lanterns = [.. Enumerable.Range(0, 3).Select(i => Drawn("Turn", x + 10 * i, 10, "orchard/things/lantern").Off())];
         string[] turns = [StateNames.Base, StateNames.Attack, StateNames.AfterAttack];
         var machine = Place("Turns").With<EmptyStateMachine>(m => (m.cheapStateMachine, m.firstState) = (true, turns[0]));
-        StateHolder Turn(int i) => machine.Put<LanternStateHolder>(h => (h.myTag, h.lantern, h.seconds, h.next) = (turns[i], lanterns[i], 0.5f + 0.5f * i, turns[(i + 1) % turns.Length]));
+        StateHolder Turn(int i) =>
+            machine.Put<LanternStateHolder>(h =>
+                (h.myTag, h.lantern, h.seconds, h.next) = (turns[i], lanterns[i], 0.5f + 0.5f * i, turns[(i + 1) % turns.Length]));
         machine.With<AdditionalStates>(a => a.allNewStates = [Turn(0), Turn(1), Turn(2)]);
-        At("Count", x + 20, 15, 0.5f).With<Text>(t => (t.text, t.size, t.color) = ("0", 2, Color.Hex("#fff3cf"))).With<SwitchCount>(c => c.watched = [lanterns[2]]);
+        At("Count", x + 20, 15, 0.5f).With<Text>(t => (t.text, t.size, t.color) = ("0", 2, Color.Hex("#fff3cf")))
+            .With<SwitchCount>(c => c.watched = [lanterns[2]]);
     }
 
     void Thrown()
@@ -53,7 +60,10 @@ public sealed partial class Toolshed
     {
         float x = Station(60, "After-images", "run through") + 30;
         var (pale, dark) = (Color.Hex("#ffd98a"), Color.Hex("#c04a7a"));
-        Zone("Trail", x, 8, 40, 16).With<TrailZone>(t => t.looks = new() { spawnRate = 0.08f, fadeDuration = 0.6f, maximumGhosts = 8, color = Gradient.Between(pale.WithAlpha(0.7f), dark.WithAlpha(0.4f)) });
+        Zone("Trail", x, 8, 40, 16)
+            .With<TrailZone>(t =>
+                t.looks =
+                    new() { spawnRate = 0.08f, fadeDuration = 0.6f, maximumGhosts = 8, color = Gradient.Between(pale.WithAlpha(0.7f), dark.WithAlpha(0.4f)) });
     }
 
     /// The treats of the kiln's roofs, and a peg that always has another one.

@@ -25,7 +25,8 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     {
         float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.007f, 0.02f);
         var chirp = new Take(0);
-        for (int stroke = dice.Whole(3, 5); stroke > 0; stroke--) chirp.With(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).Swell(0.006f, 0.012f), (stroke - 1) * 0.034f);
+        for (int stroke = dice.Whole(3, 5); stroke > 0; stroke--)
+            chirp.With(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).Swell(0.006f, 0.012f), (stroke - 1) * 0.034f);
         chirp.Room(0.4f, 0.2f);
         for (float at = dice.Float(0, Seconds), end = at + Seconds - 1; at < end; at += dice.Float(1.5f, 6))
             for (int left = dice.Whole(6, 22); left > 0 && at < end; left--, at += pace * dice.Float(0.97f, 1.03f))
@@ -37,7 +38,8 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     {
         float seconds = dice.Float(5, 9), loud = leaves * dice.Float(0.5f, 1), from = Math.Sign(dice.Float(-1, 1));
         foreach (var (later, place) in new[] { (0, 0.8f * from), (1.2f, -0.8f * from) })
-            Put(Take.Noise(seconds, dice.Whole(0, 1000)).Band(1300, 2600, 0.7f).Quiver(dice.Float(0.6f, 1.3f), 0.3f).Swell(seconds * 0.45f, seconds * 0.55f), at + later, place, 0.07f * loud);
+            Put(Take.Noise(seconds, dice.Whole(0, 1000)).Band(1300, 2600, 0.7f).Quiver(dice.Float(0.6f, 1.3f), 0.3f)
+                .Swell(seconds * 0.45f, seconds * 0.55f), at + later, place, 0.07f * loud);
         for (int i = 0; i < 160; i++)
         {
             float way = (dice.Float() + dice.Float()) / 2;

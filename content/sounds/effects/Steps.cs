@@ -7,18 +7,23 @@ sealed class Steps : SoundBook
     [
         new Effect("StepRunGrass", 5, seed => Grass(seed, 0.07f, 0.5f)).On("FootStep_Run_Default", "FootStep_Run_Grass").At(0.2f),
         new Effect("StepWalkGrass", 5, seed => Grass(seed, 0.13f, 0.15f).Below(3500)).On("FootStep_Walk_Default", "FootStep_Walk_Grass").At(0.14f),
-        new Effect("LandGrass", 3, seed => Grass(seed, 0.16f, 1.2f).With(Leaves(seed, 0.22f, 9), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Default", "FootStep_Land_Lgt_Grass").At(0.28f),
-        new Effect("LandHeavyGrass", 3, seed => Thump(seed, 62, 0.5f).With(Leaves(seed, 0.5f, 26), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Default", "FootStep_Land_Hvy_Grass").At(0.5f),
+        new Effect("LandGrass", 3, seed => Grass(seed, 0.16f, 1.2f).With(Leaves(seed, 0.22f, 9), 0.02f, 0.5f))
+            .On("FootStep_Land_Lgt_Default", "FootStep_Land_Lgt_Grass").At(0.28f),
+        new Effect("LandHeavyGrass", 3, seed => Thump(seed, 62, 0.5f).With(Leaves(seed, 0.5f, 26), 0.03f, 0.6f))
+            .On("FootStep_Land_Hvy_Default", "FootStep_Land_Hvy_Grass").At(0.5f),
 
         new Effect("StepRunWood", 5, seed => Board(seed, 255, 0.9f, 0.5f)).On("FootStep_Run_Wood").At(0.2f),
         new Effect("StepWalkWood", 5, seed => Board(seed, 205, 0.3f, 0.6f).Below(1800)).On("FootStep_Walk_Wood").At(0.14f),
-        new Effect("LandWood", 3, seed => Board(seed, 150, 0.8f, 1.1f).With(Board(seed + 3, 233, 0.6f, 0.5f), 0.035f, 0.5f)).On("FootStep_Land_Lgt_Wood").At(0.28f),
-        new Effect("LandHeavyWood", 3, seed => Thump(seed, 74, 0.4f).With(Board(seed, 98, 1, 2)).With(Board(seed + 5, 310, 1, 0.6f), 0.07f, 0.35f)).On("FootStep_Land_Hvy_Wood").At(0.5f),
+        new Effect("LandWood", 3, seed => Board(seed, 150, 0.8f, 1.1f).With(Board(seed + 3, 233, 0.6f, 0.5f), 0.035f, 0.5f))
+            .On("FootStep_Land_Lgt_Wood").At(0.28f),
+        new Effect("LandHeavyWood", 3, seed => Thump(seed, 74, 0.4f).With(Board(seed, 98, 1, 2)).With(Board(seed + 5, 310, 1, 0.6f), 0.07f, 0.35f))
+            .On("FootStep_Land_Hvy_Wood").At(0.5f),
 
         new Effect("StepRunStone", 5, seed => Slab(seed, 760, 0.9f)).On("FootStep_Run_Stone").At(0.2f),
         new Effect("StepWalkStone", 5, seed => Slab(seed, 560, 0.35f)).On("FootStep_Walk_Stone").At(0.14f),
         new Effect("LandStone", 3, seed => Slab(seed, 420, 1).With(Grit(seed, 0.12f), 0.02f, 0.5f)).On("FootStep_Land_Lgt_Stone").At(0.28f),
-        new Effect("LandHeavyStone", 3, seed => Thump(seed, 88, 0.25f).With(Slab(seed, 250, 1.2f), 0, 1.2f).With(Grit(seed, 0.4f), 0.03f, 0.6f)).On("FootStep_Land_Hvy_Stone").At(0.5f),
+        new Effect("LandHeavyStone", 3, seed => Thump(seed, 88, 0.25f).With(Slab(seed, 250, 1.2f), 0, 1.2f).With(Grit(seed, 0.4f), 0.03f, 0.6f))
+            .On("FootStep_Land_Hvy_Stone").At(0.5f),
     ];
 
     static Take Grass(int seed, float seconds, float weight) =>
@@ -31,7 +36,8 @@ sealed class Steps : SoundBook
     static Take Slab(int seed, float pitch, float hard) =>
         Material.Stone.Strike(pitch * Astray(seed), seed, hard).With(Grit(seed, 0.05f), 0.004f, 0.25f * hard);
 
-    static Take Grit(int seed, float seconds) => Scatter(seed, seconds, (int)(seconds * 160), grain => Take.Noise(0.006f, grain).Band(6500, 4200, 2).Ring(0.006f));
+    static Take Grit(int seed, float seconds) =>
+        Scatter(seed, seconds, (int)(seconds * 160), grain => Take.Noise(0.006f, grain).Band(6500, 4200, 2).Ring(0.006f));
 
     /// Leaves that brush against each other.
     public static Take Leaves(int seed, float seconds, int count) =>
@@ -39,7 +45,8 @@ sealed class Steps : SoundBook
 
     /// Something heavy meets the ground.
     public static Take Thump(int seed, float pitch, float soft) =>
-        Take.Tone(0.3f, pitch * 1.8f, pitch * 0.8f * Astray(seed), 0.3f).Ring(0.28f).With(Take.Noise(0.08f, seed).Band(700, 180, 0.8f).Ring(0.08f), 0, 1 - soft);
+        Take.Tone(0.3f, pitch * 1.8f, pitch * 0.8f * Astray(seed), 0.3f).Ring(0.28f)
+            .With(Take.Noise(0.08f, seed).Band(700, 180, 0.8f).Ring(0.08f), 0, 1 - soft);
 
     /// Many small sounds at chance moments, thinning out.
     public static Take Scatter(int seed, float seconds, int count, Func<int, Take> grain)

@@ -24,7 +24,8 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        song = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]), () => SongPress.Pack(Play())),
+        song = Pack.Cached(Pack.HashOf(["recording 3", .. Sources, Project.SongPress, .. tools.Select(tool => Project.File($"sounds/{tool}.cs"))]),
+            () => SongPress.Pack(Play())),
     };
 
     /// Makes it so many LUFS loud, with its loudest moments pressed a little.

@@ -38,7 +38,8 @@ public abstract partial class Tune : Recording
     }
 
     public override object[] Sources =>
-        [beat, lilt, Length, Echo, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"), Project.File("sounds/score/Instrument.cs")];
+        [beat, lilt, Length, Echo, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
+            Project.File("sounds/score/Instrument.cs")];
 
     /// Every instrument plays its part.
     protected abstract void Perform();

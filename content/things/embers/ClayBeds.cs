@@ -16,7 +16,9 @@ public static class ClayBeds
             .ThrowsUp([new(-half, floor - surface), new(half, floor - surface), new(half, 0), new(-half, 0)])
             .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers));
         if (!swims) LevelPart.Zone("Swallows foes", (from + to) / 2, surface - 2, width, 2)
-            .With<DamageTrigger>(t => (t.killInstantly, t.layers, t.cooldown, t.targetType) = (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
+            .With<DamageTrigger>(t =>
+                (t.killInstantly, t.layers, t.cooldown, t.targetType) =
+                    (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
         return bed;
     }
 
@@ -26,9 +28,11 @@ public static class ClayBeds
         const float wave = 1;                   // units
         var clay = new Plane("Clay", -0.9f, true, FourthWorld.World);
         clay.Light(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
-        Area Between(float top, float bottom) => clay.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
+        Area Between(float top, float bottom) =>
+            clay.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
         if (y - floor > Drawn) clay.Fill("ground/fill", Between(y - Drawn, floor - Rim), own: Molten);
-        clay.Band("things/clay-pool", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - Drawn)), step: 100);
+        clay.Band("things/clay-pool", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}",
+            inside: Between(y + wave, MathF.Max(floor, y - Drawn)), step: 100);
     }
 
     public static Material Molten

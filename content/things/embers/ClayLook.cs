@@ -6,7 +6,9 @@ static class ClayLook
     const float Shown = 16.6f;                      // units, with its glow
 
     [Lasting] public static readonly Mesh Square = MakeSquare();
-    [Lasting] static readonly Material plain = Clay("hot", "stone"), top = Clay("hot-top", "stone-top"), cracked = Clay("hot", "cracked"), crackedTop = Clay("hot-top", "cracked-top");
+    [Lasting]
+    static readonly Material plain = Clay("hot", "stone"), top = Clay("hot-top", "stone-top"), cracked = Clay("hot", "cracked"),
+        crackedTop = Clay("hot-top", "cracked-top");
 
     public static Material Of(bool isTop, bool isCracked) => (isTop, isCracked) switch
     {

@@ -18,8 +18,11 @@ public static class Cold
     public static SceneObject BecomesAStep(this SceneObject thing, Vector2 size)
     {
         var step = new SceneObject("Ice", thing.Transform).OnLayer(Layers.Ground)
-            .With<BoxCollider>(c => (c.size, c.offset) = (new(size.X, 0.8f), new(0, size.Y - 0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(size.X, 0.8f), new(0, size.Y - 0.4f))).With<PlatformEffector>(p => p.arc = 150)
+            .With<GroundFXInfo>(g => g.type = "Stone")
             .Child("Art", o => o.At(0, 0, -0.3f).Scaled(size.X / 5, size.Y / 4).Drawn("embers/clay/ice")).Off();
-        return thing.Tuned<Transform>(t => t.Find("Cold").Get<ReactToFan>().Tuned(r => (r.toShow, r.body, r.presets) = ([step], thing.Get<RigidBody>(), null)));       // the ice shows it
+        // the ice shows it
+        return thing.Tuned<Transform>(t => t.Find("Cold").Get<ReactToFan>()
+            .Tuned(r => (r.toShow, r.body, r.presets) = ([step], thing.Get<RigidBody>(), null)));
     }
 }

@@ -11,7 +11,8 @@ public static class Columns
     const float PipeHeight = 8.6f;                  // units of its drawing
     const float Ahead = 9;                          // units under one that comes down: nobody stays there
 
-    /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points down needs a pipe.
+    /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points
+    /// down needs a pipe.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * Block;
@@ -26,13 +27,15 @@ public static class Columns
         var (corners, pile) = (Part("Corners"), Part("Blocks"));
         if (way == Down) Part("Draught").At(0, (length + Ahead) / 2).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, Ahead), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
-        LavaToStoneItem[] items = [.. Enumerable.Range(0, blocks).Select(i => Stone(pile, way, isTop: way is Left or Right || way == Up && i == blocks - 1, cracked))];
+        LavaToStoneItem[] items =
+            [.. Enumerable.Range(0, blocks).Select(i => Stone(pile, way, isTop: way is Left or Right || way == Up && i == blocks - 1, cracked))];
         bed.With<LavaToStoneGroup>(g =>
         {
             (g.getAllRenderer, g.cullingRadius, g.cullingPosition) = (false, length, new(0, length / 2, 0));
             (g.moveInDuration, g.moveOutDuration, g.hiddenDuration) = (2, 2, 2);
             (g.waitHotDuration, g.stoningDuration, g.StoneDuration) = (patient ? 0 : 2, 0.6f, stone);
-            (g.moveInAnimation, g.moveOutAnimation) = (Curve.Through(new(0, 0), new(0.7f, 0.92f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.12f), new(1, 1)));
+            (g.moveInAnimation, g.moveOutAnimation) =
+                (Curve.Through(new(0, 0), new(0.7f, 0.92f), new(1, 1)), Curve.Through(new(0, 0), new(0.25f, 0.12f), new(1, 1)));
             (g.orientation, g.noCornerTrigger, g.freezingSound) = (Orientation(way), level, "Clay_Freeze");
             (g.lavaToStoneItems, g.itemsRoot, g.columnGroup) = (items, pile.Transform, corners.Transform);
             (g.damageTriggerCol, g.groundCol, g.mainRigidbody2D) = (bite.Get<BoxCollider>(), hot.Get<BoxCollider>(), clay.Get<RigidBody>());
@@ -47,7 +50,8 @@ public static class Columns
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Growl", 1.6f, true).Scale("Face", (0, 0.9f, 0.8f), (0.8f, 0.92f, 1.02f), (1.6f, 0.9f, 0.8f)));
 
     /// Hangs by its mouth, out of which a column of any length comes down. One can stand on it.
-    public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(11, Block), new(0, Block / 2))).With<GroundFXInfo>(g => g.type = "Stone")
+    public static SceneObject Pipe() => Template("Pipe").OnLayer(Layers.Ground)
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(11, Block), new(0, Block / 2))).With<GroundFXInfo>(g => g.type = "Stone")
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(0.96f, Block / PipeHeight).Drawn("embers/clay/pipe"));
 
     static LavaToStoneGroup.eOrientation Orientation(float way) => way switch
@@ -61,13 +65,17 @@ public static class Columns
     static LavaToStoneItem Stone(SceneObject pile, float way, bool isTop, bool cracked)
     {
         const float feels = Block + 0.8f;
-        var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block)).With<GroundFXInfo>(g => g.type = "Stone")
+        var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block))
+            .With<GroundFXInfo>(g => g.type = "Stone")
             .With<RegisterControllers>().With<ApplySimilarForces>(a => (a.myRigidBody, a.grips) = (pile.Transform.Parent.Get<RigidBody>(), true))
-            .Child("Upright", upright => upright.Turned(-way).Child("Look", look => look.With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (ClayLook.Square, ClayLook.Of(isTop, cracked)))
+            .Child("Upright", upright => upright.Turned(-way)
+                .Child("Look", look => look.With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (ClayLook.Square, ClayLook.Of(isTop, cracked)))
                 .With<BrownianMotion>(b =>
                 {
                     (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 9, new(1, 0.6f, 0));
-                    (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale, b.rotate._rotationFractalLevel) = (true, 2, 9, Vector3.UnitZ, 1);
+                    (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale,
+                        b.rotate._rotationFractalLevel) =
+                        (true, 2, 9, Vector3.UnitZ, 1);
                 })));
         var skin = block.Put<BoxCollider>(c => (c.size, c.IsTrigger) = (new(feels), true));
         return block.With<LavaToStoneItemStatemachine>().Put<LavaToStoneItem>(i =>
@@ -80,7 +88,8 @@ public static class Columns
     // ---- where stone ends
 
     /// The upper corners of a block: heroes catch them, and foes stop there.
-    public static SceneObject Corners() => Both("BlockCorners").Child(Handholds.Ledge(1), o => o.At(-Block / 2, 0)).Child(Handholds.Ledge(-1), o => o.At(Block / 2, 0));
+    public static SceneObject Corners() => Both("BlockCorners").Child(Handholds.Ledge(1), o => o.At(-Block / 2, 0))
+        .Child(Handholds.Ledge(-1), o => o.At(Block / 2, 0));
 
     /// Of a block that lies level with the ground beside it.
     public static SceneObject Edges() => Both("BlockEdges");
@@ -88,5 +97,6 @@ public static class Columns
     /// The free end of a block that came out of a wall, on its left.
     public static SceneObject End() => Template("BlockEnd").Child(Handholds.Ledge(1)).Child(Ledges.Mark());
 
-    static SceneObject Both(string name) => Template(name).Child(Ledges.Mark(), o => o.At(-Block / 2, 0)).Child(Ledges.Mark(), o => o.At(Block / 2, 0).Scaled(-1, 1));
+    static SceneObject Both(string name) => Template(name).Child(Ledges.Mark(), o => o.At(-Block / 2, 0))
+        .Child(Ledges.Mark(), o => o.At(Block / 2, 0).Scaled(-1, 1));
 }

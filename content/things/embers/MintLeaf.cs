@@ -7,7 +7,8 @@ public static class MintLeaf
     const string Breath = "LavaToStone";            // a tag: no block takes it for a blow
 
     /// The pot stands on the ground. `atOnce` gives the leaf to the first hero there is.
-    public static SceneObject InPot(bool atOnce = false) => Template("MintPot").Child("Pot", o => o.At(0, 0, 0.3f).Drawn("embers/clay/mint-pot-empty")).Child(Leaf(atOnce), o => o.At(0, 2.6f));
+    public static SceneObject InPot(bool atOnce = false) => Template("MintPot")
+        .Child("Pot", o => o.At(0, 0, 0.3f).Drawn("embers/clay/mint-pot-empty")).Child(Leaf(atOnce), o => o.At(0, 2.6f));
 
     static SceneObject Leaf(bool atOnce)
     {
@@ -26,7 +27,8 @@ public static class MintLeaf
         return leaf.With<Holdable>(h =>
         {
             (h.inputNeeded, h.boneF, h.toHide) = (leaf.GetBelow<InputNeeded>(true), leaf.Get<BoneFollower>(), leaf.Transform.Find("Leaf").Object);
-            (h.inputToMakeAction, h.inputSprite, h.autoGetFirstPlayer, h.canBeStolen) = (ActionId.Controlled_Action, Drawings.Art("embers/clay/mint-leaf"), atOnce, true);
+            (h.inputToMakeAction, h.inputSprite, h.autoGetFirstPlayer, h.canBeStolen) =
+                (ActionId.Controlled_Action, Drawings.Art("embers/clay/mint-leaf"), atOnce, true);
             h.useGlyph = leaf.Transform.Find("Glyph").Object;
             (h.waitToBeGrabbedAnim, h.toPlayIdle, h.toPlayOnUse) = ("Waiting", "Held", "Waved");
             (h.baseOffset, h.offsetOnUse, h.useDuration) = (new(-0.8f, -0.3f), new(0.4f, -0.2f), 1);
@@ -40,7 +42,8 @@ public static class MintLeaf
         var layer = graph.Layer("Base");
         layer.State("Waiting", new ObjectClip("Waiting", 3, true).Turn("Leaf", (0, -5), (1.2f, 5), (2.1f, -5), (2.2f, 9), (2.35f, -12), (2.5f, 6), (3, -5)));
         layer.State("Held", new ObjectClip("Held", 1.6f, true).Turn("Leaf", (0, 24), (0.8f, 32), (1.6f, 24)));
-        layer.State("Waved", new ObjectClip("Waved", 0.9f).Turn("Leaf", (0, 28), (0.1f, 50), (0.26f, -62), (0.42f, 12), (0.56f, -52), (0.9f, 28))).To("Held").AtEnd();
+        layer.State("Waved", new ObjectClip("Waved", 0.9f).Turn("Leaf", (0, 28), (0.1f, 50), (0.26f, -62), (0.42f, 12), (0.56f, -52), (0.9f, 28)))
+            .To("Held").AtEnd();
         return graph;
     }
 }

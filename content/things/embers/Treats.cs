@@ -7,7 +7,8 @@ public sealed class Treats : ContentPart
 {
     static readonly (string art, BonusType bonus, float value, float seconds, int weight)[] kinds =
     [
-        ("chilli", BonusType.Speed, 1.25f, 4, 3), ("chestnut", BonusType.Damage, 2, 8, 1), ("soap", BonusType.Invincibility, 1, 5, 3), ("feather", BonusType.Gravity, 0.7f, 6, 2),
+        ("chilli", BonusType.Speed, 1.25f, 4, 3), ("chestnut", BonusType.Damage, 2, 8, 1), ("soap", BonusType.Invincibility, 1, 5, 3),
+        ("feather", BonusType.Gravity, 0.7f, 6, 2),
         ("thimble", BonusType.DamageReceiveMultiplier, 0.4f, 10, 3), ("berry", BonusType.Size, 1, 4, 1), ("hat", BonusType.SwapPlayers, 1, 0, 1),
     ];
 
@@ -20,7 +21,8 @@ public sealed class Treats : ContentPart
     {
         var (_, bonus, value, seconds, _) = Array.Find(kinds, kind => kind.art == art);
         return Template("Treat" + art).OnLayer(Layers.Finds).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (2.6f, new(0, -1.5f), true))
-            .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f)).Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
+            .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f))
+            .Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
             .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.taken) = (bonus, value, seconds, SignOf(art), FindEffects.PowerTaken));
     }
 
@@ -53,6 +55,8 @@ public sealed class Treats : ContentPart
     public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>
     {
         (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (0, 1, [s.Transform]);
-        s.bonusList = [.. kinds.Select(kind => new WeightedBonus { bonus = new() { bundleType = AssetBundleType.Gpe, bundleName = Of(kind.art).Name.ToLowerInvariant() }, weight = kind.weight })];
+        s.bonusList =
+            [.. kinds.Select(kind =>
+                new WeightedBonus { bonus = new() { bundleType = AssetBundleType.Gpe, bundleName = Of(kind.art).Name.ToLowerInvariant() }, weight = kind.weight })];
     });
 }

@@ -8,7 +8,8 @@ public static class FindLooks
     [Lasting] static readonly Material shine = Evening.Shine(1);
 
     /// 10 units wide.
-    public static SceneObject Glows(this SceneObject o) => o.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), shine));
+    public static SceneObject Glows(this SceneObject o) =>
+        o.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), shine));
 
     /// Rocks from side to side while it is seen.
     public static SceneObject Rocks(this SceneObject o, float degrees, float seconds) => o.With<AnimateRotate>(r =>

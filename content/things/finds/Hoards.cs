@@ -6,22 +6,28 @@ public static class Hoards
     public static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
 
     /// Any blow breaks it. It spills six pips with one number: the level counts one, the purse six.
-    public static SceneObject PiggyPot(int number) => Template("PiggyPot").Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
+    public static SceneObject PiggyPot(int number) => Template("PiggyPot")
+        .Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
         .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex) = (FindEffects.SpilledPip, number))
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
     /// This one is taken: they tumble out of it.
-    public static SceneObject FryPot() => Template("FryPot").Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), FindEffects.PotBroken), pot => pot.At(0, FlowerPots.Height / 2)
-        .With<SpawnEnemiesOnDestruction>(s => (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Creatures.Of("Fry"), 3, 3, 20)));
+    public static SceneObject FryPot() => Template("FryPot")
+        .Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), FindEffects.PotBroken),
+            pot => pot.At(0, FlowerPots.Height / 2)
+        .With<SpawnEnemiesOnDestruction>(s =>
+            (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Creatures.Of("Fry"), 3, 3, 20)));
 
     /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
     public static SceneObject Nutshell(SceneObject find) => Pellwins(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken);
 
     /// The same, of cardboard.
-    public static SceneObject Shoebox(SceneObject find) => Pellwins(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
+    public static SceneObject Shoebox(SceneObject find) =>
+        Pellwins(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
 
     /// The prompter sits in it, and whispers the next line wrongly.
-    public static SceneObject PromptersBox(SceneObject find) => Pellwins(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
+    public static SceneObject PromptersBox(SceneObject find) =>
+        Pellwins(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
 
     static SceneObject Pellwins(SceneObject find, string name, string art, float size, Vector2 box, string effect)
     {
@@ -54,5 +60,6 @@ public static class Hoards
         .Child("Art", o => o.At(0, -box.Y / 2, 0.3f).Scaled(size, size).Drawn(art))
         .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Rattle], false))
         .With<Destructible>(d => d.toSpawnOnDestruct = effect)
-        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Blows, false));
+        .With<DestroyOnCollision>(d =>
+            (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Blows, false));
 }

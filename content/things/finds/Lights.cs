@@ -47,7 +47,9 @@ public static class Lights
     {
         var graph = new AnimatorGraph { Name = "Light" }.Bool("ending");
         var layer = graph.Layer("Base");
-        layer.State("Beat", new ObjectClip("Beat", 0.9f, true).Scale("Light", (0, 1, 1), (0.12f, 1.16f, 1.16f), (0.26f, 1, 1), (0.38f, 1.1f, 1.1f), (0.6f, 1, 1))).To("Gone").When("ending");
+        layer.State("Beat", new ObjectClip("Beat", 0.9f, true)
+            .Scale("Light", (0, 1, 1), (0.12f, 1.16f, 1.16f), (0.26f, 1, 1), (0.38f, 1.1f, 1.1f), (0.6f, 1, 1)))
+            .To("Gone").When("ending");
         layer.State("Gone", new ObjectClip("Gone", 0.12f).Scale("Light", (0, 1.2f, 1.2f), (0.12f, 0, 0)));
         return graph;
     }

@@ -27,7 +27,8 @@ public static class Pickups
         var web = Template("Web").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.4f * width, true))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
             .Child("Threads", threads => threads.Child("Art", o => o.At(0, 0, 0.2f).Scaled(width / 5.5f, width / 5.5f).Drawn("finds/web")));
-        var quivering = new ObjectClip("On", 0.4f).Scale("Threads", (0, 1, 1), (0.06f, 1.22f, 0.82f), (0.16f, 0.88f, 1.12f), (0.27f, 1.06f, 0.95f), (0.4f, 1, 1));
+        var quivering = new ObjectClip("On", 0.4f)
+            .Scale("Threads", (0, 1, 1), (0.06f, 1.22f, 0.82f), (0.16f, 0.88f, 1.12f), (0.27f, 1.06f, 0.95f), (0.4f, 1, 1));
         web.WithTwoLooks(quivering, "Web_Twang", new ObjectClip("Off", 0), "");
         return web;
     }
@@ -35,7 +36,10 @@ public static class Pickups
     public static SceneObject Key(int number)
     {
         var key = Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
-        return key.With<PaleOnceFound>(p => (p.find, p.art, p.pale, p.shine) = (key.Get<CoinCollectible>(), key.GetBelow<Renderer>(true), pale, [key.Transform.Find("Glow").Object, key.Transform.Find("Sparks").Object]));
+        return key.With<PaleOnceFound>(p =>
+            (p.find, p.art, p.pale, p.shine) =
+                (key.Get<CoinCollectible>(), key.GetBelow<Renderer>(true), pale,
+                    [key.Transform.Find("Glow").Object, key.Transform.Find("Sparks").Object]));
     }
 
     public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");

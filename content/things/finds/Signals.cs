@@ -8,7 +8,8 @@ public static class Signals
     /// It shines while it is activated.
     public static SceneObject Berry()
     {
-        var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", Dark)).Child("Glow", o => o.At(0, -1.4f, 0.29f).Scaled(0, 0).Glows());
+        var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", Dark))
+            .Child("Glow", o => o.At(0, -1.4f, 0.29f).Scaled(0, 0).Glows());
         berry.WithTwoLooks(
             new ObjectClip("On", 0.4f).Tint("Art", (0, Color.White)).Scale("Glow", (0, 0, 0), (0.12f, 1.6f, 1.6f), (0.4f, 0.8f, 0.8f)), "",
             new ObjectClip("Off", 0.2f).Tint("Art", (0, Dark)).Scale("Glow", (0, 0.8f, 0.8f), (0.2f, 0, 0)), "");
@@ -18,7 +19,8 @@ public static class Signals
     /// Its `CollisionSwitchCondition` pulses at each blow; it swings while it is activated.
     public static SceneObject Bluebell()
     {
-        var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, -3), true))
+        var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, -3), true))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
             .Child("Art", art => art.At(0, 0, 0.3f).Drawn("finds/bluebell").Child("Glow", o => o.At(0, -2.6f, 0.01f).Glows().Off()));
         bell.WithTwoLooks(
@@ -30,11 +32,14 @@ public static class Signals
     /// The same for far ones: it dozes until it is struck. It is activated for as long as it shall ring.
     public static SceneObject DozingBell()
     {
-        var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 5.5f), new(0, -2.4f), true))
+        var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 5.5f), new(0, -2.4f), true))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
-            .Child("Art", art => art.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("statues/bell").With<Sway>(s => (s.degrees, s.seconds) = (3, 2.6f))).Child("Ringing", o => o.Turned(20).Drawn("statues/bell-ringing").Off()));
+            .Child("Art", art => art.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("statues/bell").With<Sway>(s => (s.degrees, s.seconds) = (3, 2.6f)))
+                .Child("Ringing", o => o.Turned(20).Drawn("statues/bell-ringing").Off()));
         bell.WithTwoLooks(
-            new ObjectClip("On", 0.5f, true).Switch("Art/Asleep", (0, false)).Switch("Art/Ringing", (0, true)).Turn("Art", (0, 0), (0.12f, 28), (0.37f, -28), (0.5f, 0)), "Bluebell_Ring",
+            new ObjectClip("On", 0.5f, true).Switch("Art/Asleep", (0, false)).Switch("Art/Ringing", (0, true))
+            .Turn("Art", (0, 0), (0.12f, 28), (0.37f, -28), (0.5f, 0)), "Bluebell_Ring",
             new ObjectClip("Off", 0.3f).Switch("Art/Asleep", (0, true)).Switch("Art/Ringing", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");
         return bell;
     }

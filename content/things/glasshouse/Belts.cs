@@ -13,15 +13,18 @@ public sealed class Belt
 
     public SceneObject Object { get; }
 
-    /// Between two places of `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Who runs against it gets on by what is left of his own.
+    /// Between two places of `LevelPart`. `way` is 1 to the right, -1 to the left; speeds are units a second. Who runs against it gets on by what is
+    /// left of his own.
     public Belt(float from, float to, float floor, int way, float speed = 12, bool runs = true, bool oneWay = false)
     {
         float width = to - from;
-        Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
+        Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground)
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
             .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>();
         (forth, back) = (Running(width, way, speed, runs), Running(width, -way, speed, runs: false));
         if (oneWay) Object.With<PlatformEffector>(p => p.arc = 150);
-        foreach (float end in new[] { -width / 2, width / 2 }) Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
+        foreach (float end in new[] { -width / 2, width / 2 })
+            Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
     }
 
     /// While the switch is on, it runs the other way.
@@ -41,9 +44,11 @@ public sealed class Belt
     EnableActivable Running(float width, int way, float speed, bool runs)
     {
         var belt = Object.Put<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));
-        var paint = new Material("Flow") { Name = "Belt", Texture = Drawings.Art(speed > 15 ? "glasshouse/things/belt-fast" : "glasshouse/things/belt").texture };
+        var paint =
+            new Material("Flow") { Name = "Belt", Texture = Drawings.Art(speed > 15 ? "glasshouse/things/belt-fast" : "glasshouse/things/belt").texture };
         var drawn = new SceneObject(way > 0 ? "To the right" : "To the left", Object.Transform).At(0, Height, 0.3f).Scaled(way, 1)
-            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint)).With<LavaScroller>(l => l.speed = -speed / Piece / FramesASecond);
+            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint))
+            .With<LavaScroller>(l => l.speed = -speed / Piece / FramesASecond);
         return Place("Belt runs").Put<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
     }
 

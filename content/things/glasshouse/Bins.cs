@@ -20,13 +20,22 @@ public static class Bins
         bin.Child("Bottom", o => o.At(0, -Deep - 1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, 2)));
         var throat = LevelPart.Zone("Throat", (from + to) / 2, floor - 9, width - 1, 5)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
-        var fed = throat.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime, c.cooldown) = (LayerMask.Of(Layers.Player, Layers.Enemy), false, 1));
+        var fed =
+            throat.Put<CollisionSwitchCondition>(c =>
+                (c.options.layers, c.onlyActivateFirstTime, c.cooldown) = (LayerMask.Of(Layers.Player, Layers.Enemy), false, 1));
         var burping = new ObjectClip("On", 1.6f).Switch("Eyes", (0, false)).Switch("Happy", (0, true)).Switch("Burp", (0, false), (0.5f, true), (1.5f, false))
-            .Place("Burp", (0, 0, -5), (0.5f, 0, -5), (1.5f, 1.4f, 5)).Scale("Burp", (0, 0.3f, 0.3f), (0.5f, 0.3f, 0.3f), (0.8f, 1, 1), (1.5f, 1.3f, 1.3f)).Scale("Art", (0, (width + 0.6f) / Width, 1), (0.5f, (width + 0.6f) / Width, 0.92f), (0.6f, (width + 0.6f) / Width, 1.06f), (0.8f, (width + 0.6f) / Width, 1));
-        When(After(fed, 1.7f).IsOn()).Then(bin.WithTwoLooks(burping, "Bin_Burp", new ObjectClip("Off", 0.1f).Switch("Eyes", (0, true)).Switch("Happy", (0, false)).Switch("Burp", (0, false)), ""));
+            .Place("Burp", (0, 0, -5), (0.5f, 0, -5), (1.5f, 1.4f, 5))
+            .Scale("Burp", (0, 0.3f, 0.3f), (0.5f, 0.3f, 0.3f), (0.8f, 1, 1), (1.5f, 1.3f, 1.3f))
+            .Scale("Art", (0, (width + 0.6f) / Width, 1), (0.5f, (width + 0.6f) / Width, 0.92f), (0.6f, (width + 0.6f) / Width, 1.06f),
+                (0.8f, (width + 0.6f) / Width, 1));
+        When(After(fed, 1.7f).IsOn())
+            .Then(bin.WithTwoLooks(burping, "Bin_Burp", new ObjectClip("Off", 0.1f).Switch("Eyes", (0, true)).Switch("Happy", (0, false))
+                .Switch("Burp", (0, false)), ""));
         return bin;
     }
 
-    static ObjectClip Blinking => new ObjectClip("Blink", 5.6f, true).Scale("Art", (0, 1, 1), (2.2f, 1, 1), (2.28f, 1.05f, 0.08f), (2.4f, 1, 1), (4.9f, 1, 1), (4.97f, 1.05f, 0.08f), (5.05f, 1, 1), (5.12f, 1.05f, 0.08f), (5.22f, 1, 1), (5.6f, 1, 1))
+    static ObjectClip Blinking => new ObjectClip("Blink", 5.6f, true)
+        .Scale("Art", (0, 1, 1), (2.2f, 1, 1), (2.28f, 1.05f, 0.08f), (2.4f, 1, 1), (4.9f, 1, 1), (4.97f, 1.05f, 0.08f), (5.05f, 1, 1),
+            (5.12f, 1.05f, 0.08f), (5.22f, 1, 1), (5.6f, 1, 1))
         .Place("Art", (0, 0, 0), (1, 0, 0), (1.2f, 0.8f, 0.2f), (2.9f, 0.8f, 0.2f), (3.1f, -0.8f, 0), (4.6f, -0.8f, 0), (4.8f, 0, 0), (5.6f, 0, 0));
 }

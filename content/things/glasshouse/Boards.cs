@@ -19,14 +19,17 @@ public static class Boards
     public static void Joins(float x, float y)
     {
         var joint = LevelPart.World(x, y);
-        foreach (var mark in Scenes.FindAll<BoxCollider>(true).Where(each => each.Tag == GroundTags.CliffCorner && Vector2.Distance(each.Transform.Position.Flat(), joint) < 3).ToArray()) mark.Object.Off();
+        foreach (var mark in Scenes.FindAll<BoxCollider>(true)
+            .Where(each => each.Tag == GroundTags.CliffCorner && Vector2.Distance(each.Transform.Position.Flat(), joint) < 3).ToArray())
+            mark.Object.Off();
     }
 
     /// Upright glass, too smooth for everybody.
     public static SceneObject Glass(float x, float bottom, float top, float width = 6)
     {
         const float drawn = 3;                          // units at half its size
-        var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
+        var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+            .With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
         var plane = new Plane("Glass", 0.45f, true, "glasshouse");
         plane.Band("things/glass-post", $"M{LevelPart.X(x)} {LevelPart.Y(top)}V{LevelPart.Y(bottom)}", width / drawn / 2, step: 100);
         if (bottom > 0) plane.Put("things/glass-shoe", LevelPart.X(x), LevelPart.Y(bottom), width / drawn / 2);

@@ -28,7 +28,8 @@ public static class Drawers
             .With<PlatformMover>(m => m.platformMover_speed = reach / Takes).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Drawer_Run", "Drawer_Stop"))
             .Child("Art", o => o.At(reach, 0, 0.45f).Drawn("glasshouse/bench/" + art))
-            .Child("Knob", knob => knob.At(-0.6f, -Thick / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3.4f, 9), new(0, -2.4f), true))
+            .Child("Knob", knob => knob.At(-0.6f, -Thick / 2).OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3.4f, 9), new(0, -2.4f), true))
                 .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false)));
         return drawer.With<PlatformMoverActivable>(a => (a.references, a.target) = ([box.Get<PlatformMover>()], drawer.Transform.Find("Out")));
     }

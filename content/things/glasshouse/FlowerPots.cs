@@ -19,12 +19,15 @@ public static class FlowerPots
             .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Can_Land", speed = 10 }], 0.12f))
             .Child("Art", o => o.At(0, -height / 2, -0.05f).Drawn(art));
         // one stands on its rim, and jumps up through it
-        pot.Child("Rim", o => o.At(0, height / 2).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform).With<BoxCollider>(c => (c.size, c.offset) = (new(Width + 0.6f, 0.6f), new(0, -0.3f)))
+        pot.Child("Rim", o => o.At(0, height / 2).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(Width + 0.6f, 0.6f), new(0, -0.3f)))
             .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone").With<RegisterControllers>()
-            .With<ApplySimilarForces>(a => (a.grips, a.myRigidBody) = (true, pot.Get<RigidBody>())).With<RideMeter>().With<OnlyCollideWith>(c => c.onlyAccepted = LayerMask.Of(Layers.Player, Layers.Enemy)));
+            .With<ApplySimilarForces>(a => (a.grips, a.myRigidBody) = (true, pot.Get<RigidBody>())).With<RideMeter>()
+            .With<OnlyCollideWith>(c => c.onlyAccepted = LayerMask.Of(Layers.Player, Layers.Enemy)));
         return pot.Tuned<Grabbable>(g => g.toDisableOnGrab = [pot.Transform.Find("Rim").Get<Collider>()]);
     }
 
     /// One that only rides by, and breaks after so many seconds.
-    public static SceneObject Passing(float seconds) => Pot().With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (seconds, FindEffects.PotBroken));
+    public static SceneObject Passing(float seconds) => Pot()
+        .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (seconds, FindEffects.PotBroken));
 }

@@ -12,7 +12,8 @@ public sealed class Lever
     /// In a place of `LevelPart`. After a pull it takes no other for so many seconds.
     public Lever(float x, float floor, float rests = 0.6f)
     {
-        var lever = Template("Lever").Child("Arm", o => o.At(0, Joint, 0.42f).Turned(-Lean).Drawn("glasshouse/things/lever-arm")).Child("Foot", o => o.At(0, 0, 0.4f).Drawn("glasshouse/things/lever"));
+        var lever = Template("Lever").Child("Arm", o => o.At(0, Joint, 0.42f).Turned(-Lean).Drawn("glasshouse/things/lever-arm"))
+            .Child("Foot", o => o.At(0, 0, 0.4f).Drawn("glasshouse/things/lever"));
         Arm = LevelPart.Put(lever, x, floor).WithTwoLooks(
             new ObjectClip("On", 0.4f).Turn("Arm", (0, -Lean), (0.14f, Lean + 8), (0.26f, Lean - 4), (0.4f, Lean)), "Drawer_Stop",
             new ObjectClip("Off", 0.4f).Turn("Arm", (0, Lean), (0.14f, -Lean - 8), (0.26f, 4 - Lean), (0.4f, -Lean)), "Drawer_Stop");

@@ -14,7 +14,8 @@ public static class PostTubes
         var glass = new SceneObject("Glass", tube.Transform).Turned(Angles.OfDirection(way)).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length, Width), new(length / 2, 0), true));
         int pieces = (int)MathF.Round(length / Piece);
-        for (int i = 0; i < pieces; i++) glass.Child("Pane", o => o.At(i * length / pieces, 0, -0.4f).Scaled(length / pieces / Piece, 1).Drawn("glasshouse/post/tube"));
+        for (int i = 0; i < pieces; i++)
+            glass.Child("Pane", o => o.At(i * length / pieces, 0, -0.4f).Scaled(length / pieces / Piece, 1).Drawn("glasshouse/post/tube"));
         var (swallows, spits) = (End(glass, "Mouth", 0, -1, "tube-swallows"), End(glass, "Exit", length, 1, "tube-spits"));
         glass.With<PostTube>(t =>
         {
@@ -29,7 +30,8 @@ public static class PostTubes
     {
         var end = new SceneObject(name, glass.Transform).At(at, 0, -0.42f).Scaled(side, 1)
             .Child("Rest", o => o.Drawn("glasshouse/post/tube-mouth")).Child("Wide", o => o.Drawn("glasshouse/post/" + gaping).Off());
-        var on = new ObjectClip("On", 0.5f).Switch("Rest", (0, false), (0.4f, true)).Switch("Wide", (0, true), (0.4f, false)).Scale("Wide", (0, 0.8f, 0.8f), (0.08f, 1.15f, 1.15f), (0.25f, 0.95f, 1), (0.4f, 1, 1))
+        var on = new ObjectClip("On", 0.5f).Switch("Rest", (0, false), (0.4f, true)).Switch("Wide", (0, true), (0.4f, false))
+            .Scale("Wide", (0, 0.8f, 0.8f), (0.08f, 1.15f, 1.15f), (0.25f, 0.95f, 1), (0.4f, 1, 1))
             .Scale("Rest", (0, 1, 1), (0.4f, 0.9f, 1.1f), (0.5f, 1, 1));
         return end.WithTwoLooks(on, side < 0 ? "" : "Tube_Spit", new ObjectClip("Off", 0.05f).Switch("Rest", (0, true)).Switch("Wide", (0, false)), "");
     }

@@ -11,7 +11,8 @@ public static class SoapBalls
         ball.Name = "SoapBall";
         ball.Transform.Find("Art").Object.Scaled(0.8f, 0.8f).Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("panes/soap"));
         var edge = new SceneObject("Edge", ball.Transform).OnLayer(Layers.PlayerFightCollider)
-            .With<DamageTrigger>(t => (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 4, new(420, 200), true))
+            .With<DamageTrigger>(t =>
+                (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 4, new(420, 200), true))
             .Put<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
         return ball.With<ActivateColliderAtSpeed>(a => (a.target, a.minSpeed) = (edge, Hard));
     }

@@ -15,9 +15,14 @@ public static class Stampers
         const float lasts = 8;                      // seconds
         var stamper = LevelPart.Put(Make("stamper-soft", damage: 0, height, rod: 60), x, y);
         stamper.Transform.Find("Weight/Art").Object.Says("Fragile", 0, 0.85f, 3.7f, 1.05f, "#d0566a");
-        var face = new SceneObject("Face", stamper.Transform.Find("Weight")).At(0, 1).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width + 1, 2.4f), true))
-            .With<LabelsHeroes>(s => s.mark = ClayEffects.Fragile).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
-        var peace = stamper.Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), false));
+        var face = new SceneObject("Face", stamper.Transform.Find("Weight")).At(0, 1).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width + 1, 2.4f), true))
+            .With<LabelsHeroes>(s => s.mark = ClayEffects.Fragile)
+            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
+        var peace =
+            stamper.Put<SpecialRuleHolder>(h =>
+                (h.rule, h.parameters, h.Enabled) =
+                    (SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), false));
         When(After(face, lasts).IsOn()).Then(stamper.Put<EnableActivable>(e => e.references = [peace]));
         return stamper;
     }
@@ -28,12 +33,17 @@ public static class Stampers
         var graph = new AnimatorGraph { Name = "Stamper" };
         var layer = graph.Layer("Base");
         layer.State(CrushTrap.Down, new ObjectClip("Down", height).Place("", (0, 0, height), (tremble, 0, height - 0.01f), (strike, 0, 0))
-            .Turn("Art", (0, 0), (0.1f * height, 3), (0.2f * height, -3), (0.3f * height, 4), (0.4f * height, -4), (0.5f * height, 5), (0.6f * height, -5), (0.7f * height, 4), (tremble, 0))
+            .Turn("Art", (0, 0), (0.1f * height, 3), (0.2f * height, -3), (0.3f * height, 4), (0.4f * height, -4), (0.5f * height, 5),
+                (0.6f * height, -5), (0.7f * height, 4), (tremble, 0))
             .Place("Mark", (0, 0, -height), (tremble, 0, 0.01f - height), (strike, 0, 0)).Switch("Mark", (0, true)).Switch("Bang", (0, false)));
         layer.State(CrushTrap.Up, new ObjectClip("Up", height).Place("", (0, 0, 0), (0.25f * height, 0, 0), (height, 0, height))
-            .Scale("Art", (0, 1.18f, 0.8f), (0.12f * height, 0.95f, 1.08f), (0.25f * height, 1, 1)).Switch("Mark", (0, false)).Switch("Bang", (0, true), (0.7f * height, false)));
+            .Scale("Art", (0, 1.18f, 0.8f), (0.12f * height, 0.95f, 1.08f), (0.25f * height, 1, 1)).Switch("Mark", (0, false))
+            .Switch("Bang", (0, true), (0.7f * height, false)));
         var stamper = Template("Stamper").Child("Anvil");
-        return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage, force: new(damage > 0 ? 420 : 0, 0)).Tuned<DamageTrigger>(t => (t.layers, t.enemiesDamageMultiplier) = (damage > 0 ? LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver) : LayerMask.None, Flattens))
+        return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage, force: new(damage > 0 ? 420 : 0, 0))
+            .Tuned<DamageTrigger>(t =>
+                (t.layers, t.enemiesDamageMultiplier) =
+                    (damage > 0 ? LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver) : LayerMask.None, Flattens))
             .Child("Art", o => o.At(0, 0, -0.3f).Drawn("glasshouse/bench/" + art)).Child("Rod", o => o.At(0, Height - 1.6f, 0.3f).Rod(rod))
             .Child("Bang", o => o.At(0, 0.5f, -0.4f).With<SoundOnEnable>(b => b.sound = "Stamper_Hit").Cloud(8, size: 2.2f).Off())
             .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.5f, -0.35f).Scaled(0.9f, 1.7f).Drawn("glasshouse/bench/stamper-mark")))

@@ -26,13 +26,17 @@ public static class LostButtons
     public static SceneObject LogGate(SceneObject find)
     {
         const float time = 0.6f;                    // seconds
-        var log = Template("LogGate").Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(14, 3.6f), new(0, 1.8f))).With<GroundFXInfo>(g => g.type = "Wood"))
+        var log = Template("LogGate")
+            .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(14, 3.6f), new(0, 1.8f)))
+                .With<GroundFXInfo>(g => g.type = "Wood"))
             .Child("Down", o => o.At(0, -0.2f, 0.2f).Drawn("bough/things/log-gate"))
             .Child("Corner", o => o.At(-6.6f, 1.6f, 0.25f).Turned(28).Scaled(2.2f, 2.2f).Drawn("icons/key"))
             .Child("Up", o => o.At(0, -0.2f, 0.3f).Drawn("bough/things/log-gate-up").Off())
             .Child("Find", o => o.At(0, 3.6f).Child(find).Off());
-        log.WithTwoLooks(new ObjectClip("On", time).Place("Down", (0, 0, -0.2f), (0.8f * time, 0, 7)).Turn("Down", (0, 0), (0.8f * time, 9)).Switch("Down", (0, true), (0.8f * time, false)).Switch("Up", (0, false), (0.8f * time, true))
-            .Switch("Wall", (0, true), (0.3f, false)).Switch("Corner", (0, false)).Switch("Find", (0, false), (0.4f, true)), "Twig_Creak", new ObjectClip("Off", 0.1f), "");
+        log.WithTwoLooks(new ObjectClip("On", time).Place("Down", (0, 0, -0.2f), (0.8f * time, 0, 7)).Turn("Down", (0, 0), (0.8f * time, 9))
+            .Switch("Down", (0, true), (0.8f * time, false)).Switch("Up", (0, false), (0.8f * time, true))
+            .Switch("Wall", (0, true), (0.3f, false)).Switch("Corner", (0, false)).Switch("Find", (0, false), (0.4f, true)), "Twig_Creak",
+            new ObjectClip("Off", 0.1f), "");
         return log;
     }
 }

@@ -16,7 +16,8 @@ public static class Prompts
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
         .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), Order)))
         .Plays(new ObjectClip("InTurn", 0.36f, true)
-            .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f)).Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
+            .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f))
+            .Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
 
     /// Stands on the ground and asks heroes for a button, whose glyph shows so many units up.
     public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
@@ -29,7 +30,8 @@ public static class Prompts
     {
         var graph = new AnimatorGraph { Name = "Everyone" }.Trigger("FadeOut");
         var layer = graph.Layer("Base");
-        layer.State("Idle", new ObjectClip("Idle", 0.3f, true).Scale("Button", (0, 1.1f, 1.1f), (0.1f, 0.95f, 0.8f), (0.3f, 1.1f, 1.1f))).To("FadeOut").When("FadeOut");
+        layer.State("Idle", new ObjectClip("Idle", 0.3f, true).Scale("Button", (0, 1.1f, 1.1f), (0.1f, 0.95f, 0.8f), (0.3f, 1.1f, 1.1f)))
+            .To("FadeOut").When("FadeOut");
         layer.State("InputDone", new ObjectClip("InputDone", 0.3f).Scale("Button", (0, 1, 1), (0.1f, 1.6f, 1.6f), (0.3f, 0, 0)));
         layer.State("FadeOut", new ObjectClip("FadeOut", 0.2f).Scale("Button", (0, 1, 1), (0.2f, 0, 0)));
         layer.State("Empty", new ObjectClip("Empty", 1).Scale("Button", (0, 0, 0)));

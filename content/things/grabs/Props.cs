@@ -12,13 +12,19 @@ public static class Props
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .Struck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
-        .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, Blows, float.MaxValue));     // its collider must never blink: it may lie on a plate
+        // its collider must never blink: it may lie on a plate
+        .With<DestroyOnCollision>(d =>
+            (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, Blows, float.MaxValue));
 
     /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little, and after five seconds a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
-        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true)).Struck<Windfall>(speed: 43).Hurts(damage: 4))
-        .With<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f)).Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
+            .Struck<Windfall>(speed: 43).Hurts(damage: 4))
+        .With<ClipPlayer>(p =>
+            (p.clip, p.playsAtOnce) =
+                (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f))
+                    .Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
         .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
         .Tuned<Transform>(t => t.Find("Art").Object.With<Tumbles>());
 
@@ -87,7 +93,8 @@ public static class Props
         return fan.With<Holdable>(h =>
         {
             (h.inputNeeded, h.boneF, h.toHide) = (fan.GetBelow<InputNeeded>(true), fan.Get<BoneFollower>(), fan.Transform.Find("Leaf").Object);
-            (h.inputToMakeAction, h.toEnableOnUse, h.inputSprite) = (ActionId.Controlled_Action, [fan.Transform.Find("Gust").Object], Drawings.Art("grabs/fan"));
+            (h.inputToMakeAction, h.toEnableOnUse, h.inputSprite) =
+                (ActionId.Controlled_Action, [fan.Transform.Find("Gust").Object], Drawings.Art("grabs/fan"));
             (h.waitToBeGrabbedAnim, h.toPlayIdle, h.toPlayOnUse) = ("Waiting", "Held", "Waved");
             (h.baseOffset, h.offsetOnUse, h.fxOnTeleport) = (new(-0.8f, -0.3f), new(-0.8f, -0.2f), FightEffects.HandOver);
         });

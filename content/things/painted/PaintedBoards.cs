@@ -18,9 +18,11 @@ public static class PaintedBoards
     {
         string art = "painted/" + name.ToLowerInvariant();
         var board = Template("Painted" + name).Child("Paint", o => o.At(0, 0, 0.31f).Drawn(art + "-painted"))
-            .Child("Sight", o => o.At(0, -0.6f).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 1.2f), true)));
+            .Child("Sight", o => o.At(0, -0.6f).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 1.2f), true)));
         var real = new SceneObject("Real", board.Transform).At(0, 0, 0.3f).OnLayer(Layers.Ground)
-            .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood")
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
+            .With<GroundFXInfo>(g => g.type = "Wood")
             .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art(art + "-real"), new("Dissolve") { Name = art }));
         return board.With<Scannable>(s =>
         {

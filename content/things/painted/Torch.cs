@@ -32,11 +32,13 @@ public sealed class Torch
     static SceneObject Looks() => Template("Torch").OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4.4f, LampHeight + 2), new(0, LampHeight / 2 + 1), true))
         .Child("Stand", stand => stand.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("painted/torch")
-            .Child("Halo", halo => halo.At(0, LampHeight, 0.005f).Scaled(1.1f, 1.1f).Child("Light", light => light.Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))))
+            .Child("Halo", halo => halo.At(0, LampHeight, 0.005f).Scaled(1.1f, 1.1f)
+                .Child("Light", light => light.Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))))
             .Child("Lit", o => o.Drawn("painted/torch-lit").Off()))
         .Child("Lamp", o => o.At(0, LampHeight, 0.2f));
 
-    static ObjectClip Lighting => new ObjectClip("On", 0.5f).Switch("Stand/Asleep", (0, false)).Switch("Stand/Lit", (0, true)).Turn("Stand", (0, 0), (0.07f, 11), (0.2f, -7), (0.34f, 4), (0.5f, 0));
+    static ObjectClip Lighting => new ObjectClip("On", 0.5f).Switch("Stand/Asleep", (0, false)).Switch("Stand/Lit", (0, true))
+        .Turn("Stand", (0, 0), (0.07f, 11), (0.2f, -7), (0.34f, 4), (0.5f, 0));
     static ObjectClip GoingOut => new ObjectClip("Off", 0.1f).Switch("Stand/Asleep", (0, true)).Switch("Stand/Lit", (0, false));
 
     /// The ring itself, as an effect.

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// A coat hook at the height of a light. Whoever comes near makes it ring for a second; then it takes all lights at once along its way, also of those who lag behind.
+/// A coat hook at the height of a light. Whoever comes near makes it ring for a second; then it takes all lights at once along its way, also of those
+/// who lag behind.
 public static class CoatHooks
 {
     const float Near = 7, Rings = 1;                // units, seconds
@@ -8,7 +9,9 @@ public static class CoatHooks
     /// Answers what holds when it has arrived. Until it is switched off, they hang there.
     public static (SceneObject hook, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
     {
-        var hook = LevelPart.Put(Template("CoatHook").Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook")).Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Rocks(degrees: 12, seconds: 0.25f).Off()), x, y);
+        var hook =
+            LevelPart.Put(Template("CoatHook").Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook"))
+                .Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Rocks(degrees: 12, seconds: 0.25f).Off()), x, y);
         var holds = hook.Put<SetSoulPosOn>(s => s.apart = 3);
         var near = LevelPart.Zone("Near the hook", x, y - 12, 2 * Near, 24);
         var rides = When(Reached(near));
@@ -31,5 +34,6 @@ public static class CoatHooks
         return (hook, isThere.IsOn());
     }
 
-    static EnableActivable Enabler(SceneObject o, bool starts = false) => Place("Enabler").Put<EnableActivable>(e => (e.references, e.startActive) = ([o], starts));
+    static EnableActivable Enabler(SceneObject o, bool starts = false) => Place("Enabler")
+        .Put<EnableActivable>(e => (e.references, e.startActive) = ([o], starts));
 }

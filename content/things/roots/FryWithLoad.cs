@@ -10,16 +10,20 @@ public static class FryWithLoad
     /// It stands at a place of `LevelPart` and runs so many units to and fro. Its `Destructible` tells when it has let go.
     public static Destructible At(int number, float x, float y, float runs = 0, string load = "")
     {
-        var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 9), new(0, 4), true))
+        var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 9), new(0, 4), true))
             .Child("Body", body =>
             {
                 body.At(0, 0, -0.1f).Shows(kinds[number % kinds.Length], runs > 0 ? "Run" : "Idle");
                 if (load != "") body.Child("Load", o => o.At(0, 5.2f, -0.05f).Scaled(0.8f, 0.8f).Drawn(load).Rocks(degrees: 8, seconds: 0.8f));
             })
             .With<Destructible>(d => d.toSpawnOnDestruct = FightEffects.FoeGone)
-            .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false));
+            .With<DestroyOnCollision>(d =>
+                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false));
         var placed = LevelPart.Put(fry, x, y);
-        if (runs > 0) placed.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true)).With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(runs, 0), 1.6f + 0.2f * number, 1.6f, 0.4f, 0.6f));
+        if (runs > 0)
+            placed.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+                .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(runs, 0), 1.6f + 0.2f * number, 1.6f, 0.4f, 0.6f));
         return placed.Get<Destructible>();
     }
 }

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow of a player rings it; all others hear it.
+/// The bells of a level in which up and down change places. Each hangs halfway between a floor and a ceiling, and any blow of a player rings it; all
+/// others hear it.
 /// Places are those of `LevelPart`.
 public sealed class MushroomBells
 {
@@ -26,7 +27,9 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
         All = Place("Bells").Put<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warns, t.floats, t.battle) = (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"), Toggle("Blows fly under the bells"));
+            (t.isUp, t.isDeaf, t.warns, t.floats, t.battle) =
+                (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"),
+                    Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.isUp.IsOn();
@@ -47,12 +50,18 @@ public sealed class MushroomBells
         float half = (ceiling - floor) / 2;
         var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
             .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordDrawn).Drawn(Art + "bell-cord"))
-            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f)).Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
-            .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x, floor + half);
-        var struck = bell.Put<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));        // friends leave it to players
+            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f))
+            .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
+            .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
+            floor + half);
+        // friends leave it to players
+        var struck =
+            bell.Put<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         When(struck).Then(All);
-        var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false)).Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
-        deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)).Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
+        var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false))
+            .Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
+        deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
+            .Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
         return struck;
     }
 
@@ -66,8 +75,12 @@ public sealed class MushroomBells
     /// Swings before everybody falls. On its floor it is glued as well as on its ceiling.
     public void Lamp(float x, float ceiling)
     {
-        var lamp = LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp")).Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off()).Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
-        warned.Then(lamp.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
+        var lamp =
+            LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp"))
+                .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
+                .Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
+        warned.Then(lamp.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
+            new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
     }
 
     /// It falls to the other side like everybody, and lands so many seconds later. Its place is where it stands, the right way up or not.
@@ -84,7 +97,8 @@ public sealed class MushroomBells
     SceneObject Falling(SceneObject loose, float way, float late)
     {
         ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, Fall + late + 0.3f)
-            .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * Fall + late, 0, Blend(from, to, 0.4f)), (Fall + late, 0, to), (Fall + late + 0.12f, 0, Blend(to, from, 0.04f)), (Fall + late + 0.3f, 0, to));
+            .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * Fall + late, 0, Blend(from, to, 0.4f)), (Fall + late, 0, to),
+                (Fall + late + 0.12f, 0, Blend(to, from, 0.04f)), (Fall + late + 0.3f, 0, to));
         turned.Then(loose.WithTwoLooks(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
         return loose;
     }
@@ -93,7 +107,8 @@ public sealed class MushroomBells
     public void TurnsOver(SceneObject thing, float x, float y)
     {
         var hung = LevelPart.Put(Template("Hung").Child("Thing", o => o.At(0, 0, 1.5f).Child(thing)), x, y);
-        ObjectClip Turns(string name, float from, float to) => new ObjectClip(name, 1.4f).Turn("Thing", (0, from), (0.7f, to + 0.08f * (to - from)), (1, to - 0.04f * (to - from)), (1.4f, to));
+        ObjectClip Turns(string name, float from, float to) => new ObjectClip(name, 1.4f)
+            .Turn("Thing", (0, from), (0.7f, to + 0.08f * (to - from)), (1, to - 0.04f * (to - from)), (1.4f, to));
         turned.Then(hung.WithTwoLooks(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
     }
 }

@@ -11,7 +11,8 @@ public static class PodRails
         var pod = Template("Pod").OnLayer(Layers.Soul)
             .With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth, b.Drag) = (Gravity, Freeze.Rotation, true, 0.1f))
             .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Pod", friction = 0 }))
-            .With<CollidingEnumerator>(e => (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), true, false, false))
+            .With<CollidingEnumerator>(e =>
+                (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), true, false, false))
             .With<SoulSlider>(s =>
             {
                 (s.minSpeedX, s.maxSpeedX, s.maxSpeedY) = (12, 34, 60);
@@ -44,7 +45,8 @@ public static class PodRails
                 line.Add((Blend(way[i].x, way[i + 1].x, share), Blend(way[i].y, way[i + 1].y, TavikGeometry.SmoothStep(0, 1, share))));
             }
         line.Add(way[^1]);
-        var held = Place("Rail").OnLayer(Layers.SoulGround).With<EdgeCollider>(c => (c.points, c.Material) = ([.. line.Select(LevelPart.World)], new() { Name = "Rail", friction = 0 }));
+        var held = Place("Rail").OnLayer(Layers.SoulGround)
+            .With<EdgeCollider>(c => (c.points, c.Material) = ([.. line.Select(LevelPart.World)], new() { Name = "Rail", friction = 0 }));
         var rail = new Plane("Rail", 0.6f, true, "lights");
         rail.Band("rail", "M" + string.Join("L", line.Select(point => $"{LevelPart.X(point.x)} {LevelPart.Y(point.y)}")), step: 30);
         return held;

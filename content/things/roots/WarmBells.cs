@@ -9,7 +9,8 @@ public static class WarmBells
     public static SceneObject At(float x, float ground, float high = 64)
     {
         float tall = high - Low;
-        return LevelPart.Put(Template("WarmBell").Child("Flower", o => o.At(0, 0, 1).Drawn("lights/warm-bell").With<Sway>(s => (s.degrees, s.seconds) = (2.5f, 2.4f)))
+        return LevelPart.Put(Template("WarmBell")
+            .Child("Flower", o => o.At(0, 0, 1).Drawn("lights/warm-bell").With<Sway>(s => (s.degrees, s.seconds) = (2.5f, 2.4f)))
             .Child("Air", air => air.At(0, Low + tall / 2).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, tall), true))
                 .With<SoulGlider>(g => g.moveToTargetSpeed = 6)
                 .Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, tall / 7.4f).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.5f)))

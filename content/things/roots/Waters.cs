@@ -16,7 +16,8 @@ public static class Waters
         LevelPart.Zone("Black water", middle, (surface - Drowns + floor) / 2, width, surface - Drowns - floor)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Surface("things/black-water", from, to, surface, floor, 9.4f, "#050720");
-        new Plane("Black bed", -0.95f, true, ThirdWorld.World).Band("things/black-bed", $"M{LevelPart.X(from)} {LevelPart.Y(floor + 0.3f)}H{LevelPart.X(to)}", step: 100);
+        new Plane("Black bed", -0.95f, true, ThirdWorld.World)
+            .Band("things/black-bed", $"M{LevelPart.X(from)} {LevelPart.Y(floor + 0.3f)}H{LevelPart.X(to)}", step: 100);
         int pairs = Math.Max(1, (int)(width / Apart));
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
     }
@@ -34,15 +35,18 @@ public static class Waters
             .With<WatchfulEyes>(w => (w.pupils, w.reach) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
     }
 
-    /// Clear water. An old carp sleeps in it, who throws everybody back to the bank from which he came, and shakes his head. The banks are places on firm ground.
+    /// Clear water. An old carp sleeps in it, who throws everybody back to the bank from which he came, and shakes his head. The banks are places on
+    /// firm ground.
     public static SceneObject Clear(float from, float to, float surface, float floor, (float x, float y) left, (float x, float y) right)
     {
         const float throwing = 0.35f, scolding = 2.2f;          // seconds
         Surface(Clean, from, to, surface, floor, 4.4f, "#2f98a8");
-        var carp = LevelPart.At("Carp", (from + to) / 2, surface - 5, 0.5f).Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Rocks(degrees: 2, seconds: 3))
+        var carp = LevelPart.At("Carp", (from + to) / 2, surface - 5, 0.5f)
+            .Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Rocks(degrees: 2, seconds: 3))
             .Child("Throws", o => o.Drawn("roots/things/carp-throws").Off()).Child("No", o => o.Drawn("roots/things/carp-no").Off());
         var wakes = new ObjectClip("Throw", scolding)
-            .Switch("Asleep", (0, false), (scolding, true)).Switch("Throws", (0, true), (throwing + 0.3f, false)).Switch("No", (0, false), (throwing + 0.3f, true), (scolding, false))
+            .Switch("Asleep", (0, false), (scolding, true)).Switch("Throws", (0, true), (throwing + 0.3f, false))
+            .Switch("No", (0, false), (throwing + 0.3f, true), (scolding, false))
             .Place("Throws", (0, 0, -1), (0.1f, 0, 7), (throwing, 0, 1)).Turn("Throws", (0, -70), (throwing, -40), (throwing + 0.3f, 0))
             .Turn("No", (0, 0), (0.9f, 8), (1.2f, -8), (1.5f, 8), (1.8f, -6), (scolding, 0));
         carp.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([wakes], false));
@@ -58,7 +62,8 @@ public static class Waters
     {
         const float wave = 0.8f;                // units
         var water = new Plane("Water", -0.9f, true, ThirdWorld.World);
-        Area Between(float top, float bottom) => water.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
+        Area Between(float top, float bottom) =>
+            water.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
         if (y - floor > tall) water.Fill("ground/fill", Between(y - tall, floor), own: Flat(color, art));
         water.Band(art, $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - tall)), step: 100);
     }

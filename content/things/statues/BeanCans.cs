@@ -13,7 +13,8 @@ public static class BeanCans
     const float Shoots = 0.45f, Lies = 0.95f, Wilts = 0.5f;        // seconds
 
     /// A bridge of so many units, level with the ground.
-    public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side).Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
+    public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side)
+        .Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
             .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
         .Shows<RaskoSpecificTrigger>(
             new ObjectClip("Full", 1.8f, true).Tint("Art/Face", (0, Color.White)).Turn("Art", (0, 0), (0.08f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0), (1.8f, 0)),
@@ -27,7 +28,8 @@ public static class BeanCans
         can.Child("Whole", o => o.At(0, 0, 0.38f).Off().Drawn("statues/can-whole")
                 .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
             .Shows<RaskoSpecificTrigger>(
-                new ObjectClip("Full", 0.5f).Switch("Whole", (0, true)).Tint("Whole/Face", (0, Color.White)).Scale("Whole", (0, 1.25f, 0.8f), (0.12f, 0.9f, 1.2f), (0.3f, 1.05f, 0.96f), (0.5f, 1, 1)),
+                new ObjectClip("Full", 0.5f).Switch("Whole", (0, true)).Tint("Whole/Face", (0, Color.White))
+                    .Scale("Whole", (0, 1.25f, 0.8f), (0.12f, 0.9f, 1.2f), (0.3f, 1.05f, 0.96f), (0.5f, 1, 1)),
                 new ObjectClip("Empty", 0.1f).Tint("Whole/Face", (0, Heroes.Unlit)));
         var trigger = can.Get<RaskoSpecificTrigger>();
         trigger.Enabled = false;
@@ -35,7 +37,8 @@ public static class BeanCans
         return can.With<RaskoGPE_TwoParts>(t =>
         {
             (t.snapPos, t.checkDist, t.toSnap, t.toEnable) = (can.Transform.Find("Socket"), can.Transform.Find("Socket"), half.Get<RigidBody>(), trigger);
-            (t.toDisable, t.minDist, t.timeToSnap, t.soundOnSnap) = ([half.Get<Grabbable>(), half.Get<GrowsWhereItLay>(), half.Get<Collider>()], 5, 0.25f, "Can_Snap");
+            (t.toDisable, t.minDist, t.timeToSnap, t.soundOnSnap) =
+                ([half.Get<Grabbable>(), half.Get<GrowsWhereItLay>(), half.Get<Collider>()], 5, 0.25f, "Can_Snap");
         });
     }
 
@@ -56,14 +59,17 @@ public static class BeanCans
     {
         var can = Template("BeanCan").Serves<RaskoSpecificTrigger>(CharacterSpecificTrigger.TriggerType.RaskoKing, Aside, glyphAt: 10);
         Clip falls = Falling, wilts = Wilting;
-        var pole = new SceneObject("Pole", can.Transform).Off().With<SoundOnEnable>(s => s.sound = "Bean_Grow").With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([falls, wilts], false));
+        var pole = new SceneObject("Pole", can.Transform).Off().With<SoundOnEnable>(s => s.sound = "Bean_Grow")
+            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([falls, wilts], false));
         var stem = new SceneObject("Stem", pole.Transform);
         // as it stands upright: it lies on its left side
         stem.Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(0.8f, length), new(0.4f, 0)))
-            .With<PlatformEffector>(p => (p.arc, p.rotationalOffset) = (150, 90)).With<GroundFXInfo>(g => g.type = "Wood").With<SoundOnEnable>(s => s.sound = "Bean_Fall").Off());
+            .With<PlatformEffector>(p => (p.arc, p.rotationalOffset) = (150, 90)).With<GroundFXInfo>(g => g.type = "Wood")
+            .With<SoundOnEnable>(s => s.sound = "Bean_Fall").Off());
         var drawn = new SceneObject("Drawn", stem.Transform).At(Sinks, 0, -0.05f).Turned(90).With<PolyLine2D>(l => l.closed = false).With<MeshRenderer>()
             .With<MeshCreator_SnakeFreize>(snake => (snake.width, snake.endingMode, snake.uvScale) = (2.5f, true, 0.5f / Cap))
-            .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = "Pole", Texture = Drawings.Art("statues/bean-pole").texture });
+            .With<MeshBuilderV3>(b =>
+                b.meshBuilderGenericParameters.material = new("Sprite") { Name = "Pole", Texture = Drawings.Art("statues/bean-pole").texture });
         can.Tuned<RaskoSpecificTrigger>(t =>
         {
             (t.rkPlatform, t.rkPlatformFrieze, t.fallingAnim, t.disableAnim, t.timeBeforeDisable) = (pole, drawn, falls, wilts, Wilts);

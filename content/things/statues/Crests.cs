@@ -27,7 +27,8 @@ public static class Crests
     }
 
     /// Whoever it is made for steps up to it, sees his button, and stands so many units to its left as it begins.
-    public static SceneObject Serves<T>(this SceneObject o, TriggerType hero, float aside, float glyphAt) where T : CharacterSpecificTrigger, new() => o.OnLayer(Layers.LevelDesign)
+    public static SceneObject Serves<T>(this SceneObject o, TriggerType hero, float aside, float glyphAt) where T : CharacterSpecificTrigger,
+        new() => o.OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(14, 6), new(0, 3), true))
         .Child("Glyph", glyph => glyph.At(0, glyphAt, -1).Scaled(2.6f, 2.6f))
         .With<T>(t =>
@@ -41,5 +42,6 @@ public static class Crests
         .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([available, resting], false))
         .Tuned<T>(t => (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), available, resting));
 
-    public static SceneObject Faced(this SceneObject o, TriggerType hero) => o.With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero]));
+    public static SceneObject Faced(this SceneObject o, TriggerType hero) =>
+        o.With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero]));
 }

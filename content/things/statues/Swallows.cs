@@ -17,7 +17,9 @@ public sealed class Swallows : ContentPart
         .Child("Way", way => way.At(-4.5f, 8.5f, -0.5f).Off().Child(Prompts.AimingArrow(), arrow => arrow.At(0, 4)))
         .Tuned<YestinSpecificTrigger>(y =>
         {
-            (y.toThrow, y.toThrowSpawnPos, y.toRotate) = (new() { bundleType = AssetBundleType.Gpe, bundleName = Swallow().Name.ToLowerInvariant() }, y.Transform.Find("Nest"), y.Transform.Find("Way"));
+            (y.toThrow, y.toThrowSpawnPos, y.toRotate) =
+                (new() { bundleType = AssetBundleType.Gpe, bundleName = Swallow().Name.ToLowerInvariant() }, y.Transform.Find("Nest"),
+                    y.Transform.Find("Way"));
             (y.startAnim, y.stopAnim, y.soundOnThrow, y.fxOnEnd, y.angle) = ("SwallowAim", "SwallowThrow", "Swallow_Throw", FindEffects.PaperCrumpled, 45);
             y.disableProjectileOptions = new() { layers = ends };
         });
@@ -28,5 +30,8 @@ public sealed class Swallows : ContentPart
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio, g.canBeGrabbed) = (g.Get<RigidBody>(), Pace / 100, false))
         .With<DisableOnTrigger>(d => d.toDisable = d.Object)
         .Child("Art", o => o.At(0, 0, -0.3f).Scaled(0.8f, 0.8f).Drawn("statues/swallow"))
-        .With<TrailRenderer>(t => (t.time, t.width, t.widthAlong, t.color) = (0.35f, 1, Curve.Line(0, 1, 1, 0.1f), new(new ColorStop(0, Color.Hex("#fff6dc").WithAlpha(0.7f)), new ColorStop(1, Color.Hex("#e9d8ff").WithAlpha(0)))));
+        .With<TrailRenderer>(t =>
+            (t.time, t.width, t.widthAlong, t.color) =
+                (0.35f, 1, Curve.Line(0, 1, 1, 0.1f),
+                    new(new ColorStop(0, Color.Hex("#fff6dc").WithAlpha(0.7f)), new ColorStop(1, Color.Hex("#e9d8ff").WithAlpha(0)))));
 }

@@ -10,10 +10,12 @@ public sealed partial class Balloon
     public override void Shape(SceneObject body, SceneObject looks)
     {
         looks.At(0, -0.8f);                         // the lantern hangs below him
-        body.Tuned<PlayerControllerCustom>(c => (c.goOutOfTransformWhenNoRessource, c.classicStickToGround, c.maxSpeedY) = (false, false, 30)).With<PlayerStateMachine_InflatablePig>(m =>
+        body.Tuned<PlayerControllerCustom>(c => (c.goOutOfTransformWhenNoRessource, c.classicStickToGround, c.maxSpeedY) = (false, false, 30))
+            .With<PlayerStateMachine_InflatablePig>(m =>
         {
             (m.run.YSpeed, m.run.linearDrag, m.run.MoveFasterVerticalPushForce) = (Rises * Feel.Drag, Feel.Drag, Kick);
-            (m.run.deflateVerticalPushForce, m.run.deflateScaleCurve, m.run.intermediateDeflateScale, m.run.minDeflateScale) = (26, Curve.Line(0, 0, 1, 1), 0.06f, 0.7f);
+            (m.run.deflateVerticalPushForce, m.run.deflateScaleCurve, m.run.intermediateDeflateScale, m.run.minDeflateScale) =
+                (26, Curve.Line(0, 0, 1, 1), 0.06f, 0.7f);
         });
     }
 }

@@ -3,8 +3,10 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class Balloon
 {
     static readonly Pose adrift = new() { Lean = -13, Nod = -7, Near = (18, 0), Far = (4, 0), NearFoot = (0, 0, -20), FarFoot = (0, 0, 26), Mouth = "mouth-3" };
-    static readonly Pose startled = adrift with { Lean = 8, Stretch = 0.12f, Nod = -14, Near = (-60, 0), Far = (62, 0), NearFoot = (0, 0, -54), FarFoot = (0, 0, 76), Hat = -16, Eyes = "eye-hurt", Mouth = "mouth-5", Cloth = Hic };
-    static readonly Pose kicking = adrift with { Lean = -24, Nod = -4, Near = (8, 0), Far = (26, 0), NearFoot = (0, 0, 98), FarFoot = (0, 0, -30), Eyes = "eye-angry", Mouth = "mouth-4", Cloth = Kicks };
+    static readonly Pose startled =
+        adrift with { Lean = 8, Stretch = 0.12f, Nod = -14, Near = (-60, 0), Far = (62, 0), NearFoot = (0, 0, -54), FarFoot = (0, 0, 76), Hat = -16, Eyes = "eye-hurt", Mouth = "mouth-5", Cloth = Hic };
+    static readonly Pose kicking =
+        adrift with { Lean = -24, Nod = -4, Near = (8, 0), Far = (26, 0), NearFoot = (0, 0, 98), FarFoot = (0, 0, -30), Eyes = "eye-angry", Mouth = "mouth-4", Cloth = Kicks };
 
     public override IEnumerable<Motion> Motions =>
     [
@@ -21,12 +23,19 @@ public sealed partial class Balloon
         // he treads air, and it helps
         new Motion("Kick", 0.5f).Quick(2.4f).Moving(0, 200, 700).Moving(0.4f, 200, 200).Call(0, "SpawnFX", "DoubleJump").Call(0, "Sound", "PC_Jump_Double")
             .At(0, adrift with { Y = -20, Stretch = -0.1f, NearFoot = (0, 0, 40), FarFoot = (0, 0, 10), Eyes = "eye-closed" })
-            .At(0.05f, kicking with { Y = 14, Stretch = 0.1f }).At(0.2f, kicking with { Lean = -34 }).At(0.34f, adrift with { Lean = -20, Stretch = -0.04f, Cloth = null }).At(0.5f, adrift),
+            .At(0.05f, kicking with { Y = 14, Stretch = 0.1f })
+            .At(0.2f, kicking with { Lean = -34 })
+            .At(0.34f, adrift with { Lean = -20, Stretch = -0.04f, Cloth = null })
+            .At(0.5f, adrift),
 
         // one sees it coming: he doesn't
         new Motion("Hiccup", 0.8f).Quick(2.6f).Moving(0, 0, 200).Moving(0.18f, 0, -600).Call(0.16f, "Sound", "Borrak_Hiccup")
-            .At(0, adrift with { Stretch = -0.03f, Mouth = "mouth-hic", Eyes = "eye-open" }).At(0.16f, adrift with { Lean = -16, Stretch = -0.06f, Nod = 6, Mouth = "mouth-hic", Eyes = "eye-closed" })
-            .At(0.19f, startled).At(0.36f, startled with { Stretch = 0.04f }).At(0.56f, adrift with { Stretch = -0.05f, Near = (-20, 0), Far = (30, 0), Eyes = "eye-hurt", Mouth = "mouth-4" }).At(0.8f, adrift),
+            .At(0, adrift with { Stretch = -0.03f, Mouth = "mouth-hic", Eyes = "eye-open" })
+            .At(0.16f, adrift with { Lean = -16, Stretch = -0.06f, Nod = 6, Mouth = "mouth-hic", Eyes = "eye-closed" })
+            .At(0.19f, startled)
+            .At(0.36f, startled with { Stretch = 0.04f })
+            .At(0.56f, adrift with { Stretch = -0.05f, Near = (-20, 0), Far = (30, 0), Eyes = "eye-hurt", Mouth = "mouth-4" })
+            .At(0.8f, adrift),
 
         // out with the rest of it
         new Motion("TransformOut", 0.34f).Quick(3).Moving(0, 0, 900).Call(0, "Sound", "Balloon_Out").Cycle(phase =>

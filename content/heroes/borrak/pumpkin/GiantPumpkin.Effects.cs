@@ -9,13 +9,16 @@ public sealed partial class GiantPumpkin
     public override (SceneObject Effect, int Ready)[] Effects =>
     [
         (ChangeEffects.Around(LightOut, up: 6).Light("light", 3.4f, rises: 5, seconds: 0.34f), 2),
-        (ChangeEffects.Around(Burst, up: 4).Flash("flash", 19).Scraps("scrap", 7, new(2.4f, 3.6f), new(22, 40)).Scraps("seed", 8, new(0.8f, 1.1f), new(24, 50)).Ring(16), 2),
-        (ChangeEffects.Around(Cracked, up: 4).Flash("flash", 17).Scraps("shell", 2, new(5.4f, 6), new(16, 24), falls: 80).Scraps("seed", 10, new(0.8f, 1.1f), new(20, 44)), 2),
+        (ChangeEffects.Around(Burst, up: 4).Flash("flash", 19).Scraps("scrap", 7, new(2.4f, 3.6f), new(22, 40))
+            .Scraps("seed", 8, new(0.8f, 1.1f), new(24, 50)).Ring(16), 2),
+        (ChangeEffects.Around(Cracked, up: 4).Flash("flash", 17).Scraps("shell", 2, new(5.4f, 6), new(16, 24), falls: 80)
+            .Scraps("seed", 10, new(0.8f, 1.1f), new(20, 44)), 2),
         (Seed(), 10),
     ];
 
     // It turns any way: the body says which.
-    static SceneObject Seed() => FightEffects.Effect(FlyingSeed).Burst("Trail", "effects/bit-borrak", 1, p => (p.lifetime, p.startSize, p.radius) = (SeedFlies, 0.1f, 0))
+    static SceneObject Seed() => FightEffects.Effect(FlyingSeed)
+        .Burst("Trail", "effects/bit-borrak", 1, p => (p.lifetime, p.startSize, p.radius) = (SeedFlies, 0.1f, 0))
         .Child("Seed", seed => seed.OnLayer(Layers.PlayerFightCollider).Scaled(1, 1).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.9f, true))
             .With<FightCollider>(f => (f.powerUpDamage, f.generatePowerup, f.overrideDamageValue, f.overrideForceValue) = (true, false, 1, new(120, 160)))
             .Child("Art", art => art.At(0, 0, -0.2f).Scaled(1.6f, 1.6f).Turned(-90).Drawn("effects/bit-borrak")))

@@ -14,7 +14,8 @@ public sealed partial class GiantPumpkin
         Edge(body, Girth + 1.6f, Girth, new(0, Girth / 2), push: new(460, 620));
         looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Turnings.Rolls, Sounding.Turnings.Rests));
         var aura = Aura(body);
-        body.With<PlayerStateMachine_BigPig>(m => (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));
+        body.With<PlayerStateMachine_BigPig>(m =>
+            (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));
     }
 
     /// A glow that hurts more than he does: it comes with the first upgrade.
@@ -32,7 +33,9 @@ public sealed partial class GiantPumpkin
                 (t.layers, t.targetType, t.powerUpDamage) = (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, true);
                 (t.cooldown, t.forceApplied, t.forceDependsOnDir) = (0.33f, new(460, 620), true);
             })
-            .Child("Ring", ring => ring.At(0, 0, 0.3f).Child("Glow", o => o.Scaled(Reach / 10, Reach / 10).Drawn("powers/warm-ring", Color.Hex("#ffd23c")).With<Sway>(s => (s.degrees, s.seconds) = (25, 2))))
+            .Child("Ring", ring => ring.At(0, 0, 0.3f)
+                .Child("Glow", o => o.Scaled(Reach / 10, Reach / 10).Drawn("powers/warm-ring", Color.Hex("#ffd23c"))
+                    .With<Sway>(s => (s.degrees, s.seconds) = (25, 2))))
             .With<Animator>(a => a.graph = graph);
     }
 }

@@ -74,7 +74,8 @@ public sealed partial class GiantPumpkin : HeroForm
     {
         tendril.Spot = Hips.Spot + tendril.Setup - Hips.Setup + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
         tendril.Turn = -0.4f * pose.Lean + pose.Hat;
-        if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);          // it stays on top of him, however he rolls
+        // it stays on top of him, however he rolls
+        if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);
     }
 
     public override string Shown(Part part, Pose pose) => part.Name switch

@@ -2,7 +2,8 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class MoonCat
 {
-    public const string MoonUp = "CatMoon", Burst = "CatBurst", Home = "CatHome", Stroke = "CatStroke", Crescent = "CatCrescent", LongCrescent = "CatLongCrescent";
+    public const string MoonUp = "CatMoon", Burst = "CatBurst", Home = "CatHome", Stroke = "CatStroke", Crescent = "CatCrescent",
+        LongCrescent = "CatLongCrescent";
 
     public override (SceneObject Effect, int Ready)[] Effects =>
     [

@@ -11,7 +11,8 @@ public sealed partial class MoonCat
     {
         var (controller, fight) = (body.Get<PlayerControllerCustom>(), body.Get<PlayerFight>());
         Edge(body, 8, 6, new(2.5f, 3), push: new(240, 300));
-        fight.attackSets = [new() { Name = "Strokes", type = PlayerAttackSetType.Stand, attacks = [new() { Name = "Stroke", duration = 0.24f, damageValue = Blow, ForceApplied = new(320, 420), stunValue = 3, movementRatioX = 1, movementRatioY = 1 }] }];
+        fight.attackSets =
+            [new() { Name = "Strokes", type = PlayerAttackSetType.Stand, attacks = [new() { Name = "Stroke", duration = 0.24f, damageValue = Blow, ForceApplied = new(320, 420), stunValue = 3, movementRatioX = 1, movementRatioY = 1 }] }];
         (controller.canAirDash, controller.maxAirDashPerJump, controller.alignToGround) = (true, 1, true);
         body.With<PlayerStateMachine_Tiger>(m =>
         {

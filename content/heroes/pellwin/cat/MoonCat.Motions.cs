@@ -3,7 +3,8 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
-    const float Bound = 0.36f, Planted = 0.4f, Half = 170;      // of its gallop: seconds, the share for which a paw is on the ground, and half the way that it makes there
+    // of its gallop: seconds, the share for which a paw is on the ground, and half the way that it makes there
+    const float Bound = 0.36f, Planted = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };
 
@@ -20,28 +21,43 @@ public sealed partial class MoonCat
 
         new Motion("Run", Bound, loops: true).Quick(2).Striding(2 * Half / Planted / Bound).Cycle(Gallop),
 
-        new Motion("Jump", 0.4f).Quick(3).Moving(0, 1300, 900).At(0, stretched with { Y = -20, Lean = -18, Near = (-60, 60, 0), Far = (-30, 70, 0), NearFoot = (-60, 0), FarFoot = (-40, 0) })
+        new Motion("Jump", 0.4f).Quick(3).Moving(0, 1300, 900)
+            .At(0, stretched with { Y = -20, Lean = -18, Near = (-60, 60, 0), Far = (-30, 70, 0), NearFoot = (-60, 0), FarFoot = (-40, 0) })
             .At(0.1f, Leaping(-30)).At(0.4f, Leaping(-8)),
         new Motion("Fall", 0.5f, loops: true).Quick(2).Moving(0, 1300, -900).Cycle(phase => Leaping(14 + 4 * MathF.Sin(phase * MathF.Tau))),
 
         // one paw with all its claws, the other follows; it runs on meanwhile
-        new Motion("Slash", 0.3f).Quick(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke).Call(0, "Sound", Sounding.Turnings.Stroke).Call(0.2f, "AttackColOff")
-            .At(0, Rearing with { Near = (-40, 200, 60) }).At(0.05f, Rearing with { Near = (90, 280, 60) }).At(0.1f, Rearing with { Near = (230, 150, 70), X = 40 }).At(0.2f, Rearing with { Near = (200, 40, 20), Lean = -14 }).At(0.3f, stretched),
+        new Motion("Slash", 0.3f).Quick(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke)
+            .Call(0, "Sound", Sounding.Turnings.Stroke).Call(0.2f, "AttackColOff")
+            .At(0, Rearing with { Near = (-40, 200, 60) })
+            .At(0.05f, Rearing with { Near = (90, 280, 60) })
+            .At(0.1f, Rearing with { Near = (230, 150, 70), X = 40 })
+            .At(0.2f, Rearing with { Near = (200, 40, 20), Lean = -14 })
+            .At(0.3f, stretched),
 
-        new Motion("Dash", 0.3f).Quick(5).Call(0, "Sound", "PC_Dash_Mini").Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f }).At(0.3f, Leaping(4) with { Squash = 0.1f }),
+        new Motion("Dash", 0.3f).Quick(5).Call(0, "Sound", "PC_Dash_Mini").Moving(0, 2400, 0).At(0, Leaping(0) with { Squash = 0.16f })
+            .At(0.3f, Leaping(4) with { Squash = 0.1f }),
 
-        new Motion("TransformIn", 0.3f).Quick(4).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600).At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(0.3f, Leaping(0)),
-        new Motion("TransformOut", 0.35f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last).At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting).At(0.35f, Sitting with { Squash = 0.05f }),
-        new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last }).At(0.5f, Sitting with { Y = -60, Eyes = "eye-closed", Mouth = "mouth-4" }),
+        new Motion("TransformIn", 0.3f).Quick(4).Call(0, "Sound", Sounding.Turnings.Cat).Moving(0, 1300, 600)
+            .At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" })
+            .At(0.3f, Leaping(0)),
+        new Motion("TransformOut", 0.35f).Quick(3).Call(0, "Sound", Sounding.Turnings.Last)
+            .At(0, Stand with { X = 10, Lean = 8, Near = (60, 0, 0), Far = (70, 0, 0) }).At(0.14f, Sitting)
+            .At(0.35f, Sitting with { Squash = 0.05f }),
+        new Motion("Death", 0.5f).Quick(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = Last })
+            .At(0.5f, Sitting with { Y = -60, Eyes = "eye-closed", Mouth = "mouth-4" }),
     ];
 
-    static Pose Rearing => new() { Lean = -34, Y = 14, Nod = 2, Far = (60, 150, 40), NearFoot = (40, 0, 0), FarFoot = (10, 0, 0), Cloth = Closed, Tail = 10, Hat = 40, NearHand = Claws, FarHand = Claws, Eyes = "eye-angry", Mouth = "mouth-5" };
+    static Pose Rearing =>
+        new() { Lean = -34, Y = 14, Nod = 2, Far = (60, 150, 40), NearFoot = (40, 0, 0), FarFoot = (10, 0, 0), Cloth = Closed, Tail = 10, Hat = 40, NearHand = Claws, FarHand = Claws, Eyes = "eye-angry", Mouth = "mouth-5" };
 
-    static Pose Sitting => new() { X = -10, Y = -12, Lean = -46, Nod = -4, Near = (-50, 0, 0), Far = (-60, 0, 0), NearFoot = (60, 0, 0), FarFoot = (50, 0, 0), Tail = 20, Eyes = "eye-closed", Sign = Last };
+    static Pose Sitting =>
+        new() { X = -10, Y = -12, Lean = -46, Nod = -4, Near = (-50, 0, 0), Far = (-60, 0, 0), NearFoot = (60, 0, 0), FarFoot = (50, 0, 0), Tail = 20, Eyes = "eye-closed", Sign = Last };
 
     static float Tread(float phase) => 26 * MathF.Max(0, MathF.Sin(2 * phase * MathF.Tau)) * (MathF.Sin(phase * MathF.Tau) > 0 ? 1 : 0);
 
-    static Pose Leaping(float lean) => stretched with { Lean = lean, Y = 60, Near = (150, 150 - 2 * lean, 10), Far = (120, 130 - 2 * lean, 10), NearFoot = (-150, 70 + 2 * lean, -30), FarFoot = (-120, 60 + 2 * lean, -30), Nod = 4 };
+    static Pose Leaping(float lean) =>
+        stretched with { Lean = lean, Y = 60, Near = (150, 150 - 2 * lean, 10), Far = (120, 130 - 2 * lean, 10), NearFoot = (-150, 70 + 2 * lean, -30), FarFoot = (-120, 60 + 2 * lean, -30), Nod = 4 };
 
     // Off with the hind feet, far ahead with the paws, and all four gathered under it.
     static Pose Gallop(float phase)
@@ -72,7 +88,8 @@ public sealed partial class MoonCat
 
     public override void Animate(FormAnimator show)
     {
-        AnimatorState idle = show.State("Idle"), run = show.Striding("Run").CallsTwice("FootStep_Run").Calls("SpawnGroundFX", 0, "Run"), jump = show.State("Jump", "Jump").Calls("Sound", 0, "PC_Jump"), fall = show.State("Fall");
+        AnimatorState idle = show.State("Idle"), run = show.Striding("Run").CallsTwice("FootStep_Run").Calls("SpawnGroundFX", 0, "Run"),
+            jump = show.State("Jump", "Jump").Calls("Sound", 0, "PC_Jump"), fall = show.State("Fall");
         idle.To("Run").When("SpeedX", Compare.Above, 4);
         run.To("Idle").When("SpeedX", Compare.Below, 2);
         show.State("Slash", "Attack").To("Run").AtEnd();

@@ -2,9 +2,12 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class PaperBird
 {
-    static readonly Pose gliding = new() { Lean = -2, Nod = 0, Near = (40, 0), Far = (-44, 0), NearFoot = (0, 0, -40), FarFoot = (0, 0, -24), Mouth = "mouth-1" };
-    static readonly Pose beating = gliding with { Y = 50, Lean = -24, Neck = -30, Nod = -2, Tail = -18, Near = (-14, 0), Far = (40, 0), NearFoot = (0, 0, -96), FarFoot = (0, 0, -84), Eyes = "eye-hurt", Mouth = "mouth-4", Cloth = Down };
-    static readonly Pose darting = gliding with { Y = 20, Lean = 26, Neck = 0, Nod = 16, Tail = 16, Near = (-10, 0), Far = (-6, 0), NearFoot = (0, 0, -70), FarFoot = (0, 0, -68), Eyes = "eye-angry", Mouth = "mouth-5", Cloth = Fold };
+    static readonly Pose gliding =
+        new() { Lean = -2, Nod = 0, Near = (40, 0), Far = (-44, 0), NearFoot = (0, 0, -40), FarFoot = (0, 0, -24), Mouth = "mouth-1" };
+    static readonly Pose beating =
+        gliding with { Y = 50, Lean = -24, Neck = -30, Nod = -2, Tail = -18, Near = (-14, 0), Far = (40, 0), NearFoot = (0, 0, -96), FarFoot = (0, 0, -84), Eyes = "eye-hurt", Mouth = "mouth-4", Cloth = Down };
+    static readonly Pose darting =
+        gliding with { Y = 20, Lean = 26, Neck = 0, Nod = 16, Tail = 16, Near = (-10, 0), Far = (-6, 0), NearFoot = (0, 0, -70), FarFoot = (0, 0, -68), Eyes = "eye-angry", Mouth = "mouth-5", Cloth = Fold };
 
     public override IEnumerable<Motion> Motions =>
     [
@@ -21,17 +24,28 @@ public sealed partial class PaperBird
             .At(0.21f, gliding with { Y = 34, Lean = -16, Near = (80, 0), Far = (-84, 0), Eyes = "eye-hurt", Mouth = "mouth-4" }).At(0.42f, gliding),
 
         // the fan shuts with a snap
-        new Motion("Peck", 0.44f).Quick(3.4f).Moving(0, 1400, 1).Call(0, "Sound", "PaperBird_Peck").Call(0.06f, "AttackColOn").Call(0.24f, "AttackColOff").Call(0.08f, "SpawnFX", HeroEffects.Blow)
+        new Motion("Peck", 0.44f).Quick(3.4f).Moving(0, 1400, 1).Call(0, "Sound", "PaperBird_Peck").Call(0.06f, "AttackColOn")
+            .Call(0.24f, "AttackColOff").Call(0.08f, "SpawnFX", HeroEffects.Blow)
             .At(0, gliding with { X = -30, Lean = -14, Neck = -40, Nod = -20, Near = (20, 0), Far = (-20, 0), Cloth = Fold, Eyes = "eye-angry" })
-            .At(0.07f, darting with { X = 60 }).At(0.22f, darting with { X = 40, Mouth = "mouth-1" }).At(0.3f, gliding with { Near = (70, 0), Far = (-70, 0) }).At(0.44f, gliding),
+            .At(0.07f, darting with { X = 60 })
+            .At(0.22f, darting with { X = 40, Mouth = "mouth-1" })
+            .At(0.3f, gliding with { Near = (70, 0), Far = (-70, 0) })
+            .At(0.44f, gliding),
 
         new Motion("TransformIn", 0.36f).Quick(3).Moving(0, 600, 900)
-            .At(0, darting with { Y = 170, Small = 0.3f, Turn = -180 }).At(0.12f, beating with { Y = 90, Turn = 0 }).At(0.2f, beating with { Near = (-26, 0), Far = (54, 0) }).At(0.21f, gliding with { Near = (80, 0), Far = (-84, 0), Eyes = "eye-happy" }).At(0.36f, gliding with { Eyes = "eye-happy" }),
+            .At(0, darting with { Y = 170, Small = 0.3f, Turn = -180 })
+            .At(0.12f, beating with { Y = 90, Turn = 0 })
+            .At(0.2f, beating with { Near = (-26, 0), Far = (54, 0) })
+            .At(0.21f, gliding with { Near = (80, 0), Far = (-84, 0), Eyes = "eye-happy" })
+            .At(0.36f, gliding with { Eyes = "eye-happy" }),
 
         new Motion("TransformOut", 0.3f).Quick(3).Moving(0, 100, -300)
-            .At(0, gliding with { Eyes = "eye-closed", Sign = Last }).At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }).At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }),
+            .At(0, gliding with { Eyes = "eye-closed", Sign = Last })
+            .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last })
+            .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }),
 
-        new Motion("Death", 0.4f).Quick(3).At(0, beating with { Sign = Last }).At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = Last }),
+        new Motion("Death", 0.4f).Quick(3).At(0, beating with { Sign = Last })
+            .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = Last }),
     ];
 
     public override void Animate(FormAnimator show)

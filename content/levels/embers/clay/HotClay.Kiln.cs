@@ -28,12 +28,14 @@ public sealed partial class HotClay
         for (int i = 0; i < 4; i++)
         {
             float ledge = first + storey * i;
-            Put(Template("KilnLedge").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
+            Put(Template("KilnLedge").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 0.8f), new(0, -0.4f)))
+                .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
                 .Child("Art", o => o.At(-5, 0, 0.4f).Drawn("clay/ledge")), left + 5, ledge);
             Waits(Wall, ledge + 9, way: Columns.Left, stone: 5);
             pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : Wall - 5, ledge + (i % 2 == 0 ? 8 : 22));
         }
-        Hints.Again(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow, Zone("Under the first ledges", Axis, 67 + storey / 2, 2 * half, storey + 10));
+        Hints.Again(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow,
+            Zone("Under the first ledges", Axis, 67 + storey / 2, 2 * half, storey + 10));
         pips.Large(Axis, 116).Large(Axis, 172);
         Rises(half);
         CracksInTheWall(half);
@@ -55,7 +57,8 @@ public sealed partial class HotClay
     {
         const float eyes = 5;                       // units over the heroes' feet
         var rail = Rail((Axis, 78), (Axis, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
-        var fetches = Place("Fetches soon").Put<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
+        var fetches = Place("Fetches soon")
+            .Put<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
         When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
@@ -64,13 +67,17 @@ public sealed partial class HotClay
     {
         const float asleep = 61, deep = 150;
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
-            .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default).Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
-                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 750))       // to the next hold, but not up the chimney
-            .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl")).Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
+            .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
+                .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
+                // to the next hold, but not up the chimney
+                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 750))
+            .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl"))
+                .Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
         var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);
         foreach (var part in new[] { surface.Fill("ground/fill", surface.Area($"M{X(Axis - half)} {Y(asleep - 6)}H{X(Axis + half)}V{Y(asleep - deep)}H{X(Axis - half)}Z"), own: ClayBeds.Molten),
             surface.Band("things/clay-pool", $"M{X(Axis - half)} {Y(asleep)}H{X(Axis + half)}", step: 100) }) part.Transform.SetParent(clay.Transform);
-        var growling = new ObjectClip("Growls", 1.6f, true).Switch("Growl", (0, true)).Scale("Awake", (0, 1, 0.4f), (0.4f, 1.1f, 1.15f), (0.8f, 1.1f, 0.9f), (1.2f, 1.1f, 1.15f), (1.6f, 1.1f, 0.9f));
+        var growling = new ObjectClip("Growls", 1.6f, true).Switch("Growl", (0, true))
+            .Scale("Awake", (0, 1, 0.4f), (0.4f, 1.1f, 1.15f), (0.8f, 1.1f, 0.9f), (1.2f, 1.1f, 1.15f), (1.6f, 1.1f, 0.9f));
         var rising = new ObjectClip("Rises", 1.6f, true).Scale("Awake", (0, 1.1f, 1), (0.8f, 1.05f, 1.35f), (1.6f, 1.1f, 1));
         var content = new ObjectClip("Gazes", 4, true).Scale("Awake", (0, 1.2f, 0.8f), (2, 1.1f, 1.2f), (4, 1.2f, 0.8f));
         clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([growling, rising, content], false));

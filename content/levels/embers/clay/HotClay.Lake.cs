@@ -9,9 +9,14 @@ public sealed partial class HotClay
     // Somebody sleeps in a slipper, and leaves with it.
     void WarmDoorstep()
     {
-        var slipper = Template("Slipper").Child("Bed", bed => bed.Child("Slug", o => o.At(0.4f, 1, 0.02f).Scaled(0.8f, 0.8f).Shows("EmberSlug")).Child("Art", o => o.Drawn("clay/slipper")));
-        var leaving = new ObjectClip("On", 5).Place("Bed", (0, 0, 0), (0.3f, 0, 3), (0.5f, 0, 0), (1, 3, 1.6f), (1.4f, 6, 0), (1.9f, 10, 1.6f), (2.3f, 14, 0), (2.8f, 18, 1.6f), (3.2f, 22, 0), (4.9f, 40, 0))
-            .Turn("Bed", (0, 0), (0.3f, 14), (0.5f, 0), (1, -8), (1.4f, 4), (1.9f, -8), (2.3f, 4), (2.8f, -8), (3.2f, 0)).Scale("Bed", (0, 1, 1), (4.4f, 1, 1), (4.9f, 0, 0));
+        var slipper = Template("Slipper")
+            .Child("Bed", bed => bed.Child("Slug", o => o.At(0.4f, 1, 0.02f).Scaled(0.8f, 0.8f).Shows("EmberSlug"))
+                .Child("Art", o => o.Drawn("clay/slipper")));
+        var leaving = new ObjectClip("On", 5)
+            .Place("Bed", (0, 0, 0), (0.3f, 0, 3), (0.5f, 0, 0), (1, 3, 1.6f), (1.4f, 6, 0), (1.9f, 10, 1.6f), (2.3f, 14, 0), (2.8f, 18, 1.6f),
+                (3.2f, 22, 0), (4.9f, 40, 0))
+            .Turn("Bed", (0, 0), (0.3f, 14), (0.5f, 0), (1, -8), (1.4f, 4), (1.9f, -8), (2.3f, 4), (2.8f, -8), (3.2f, 0))
+            .Scale("Bed", (0, 1, 1), (4.4f, 1, 1), (4.9f, 0, 0));
         MrWorm.Plays(slipper, -8, 0, leaving, "Slug_Light", Past(-20));
         pips.Arc(6, (2, 0), (30, 0));
     }
@@ -22,10 +27,17 @@ public sealed partial class HotClay
         const float x = 102, surface = -3;
         Put(MintLeaf.InPot(), 44, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
         Hints.At(Hints.Mint, 36, 0);
-        var cure = Template("Cure").Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f).Child("Leaf", o => o.At(1, 2.2f, -0.03f).Scaled(0.7f, 0.7f).Turned(20).Drawn("embers/clay/mint-leaf"))).Child("Cup", o => o.Scaled(0.9f, 0.9f).Drawn("orchard/worm/tub"))
-            .Child("Hot", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/hot-top")).Child("Stone", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/stone-top").Off());
-        var sitting = new ObjectClip("On", 4).Turn("Worm/Leaf", (0, 20), (0.15f, 50), (0.3f, -70), (0.5f, 20), (0.7f, 50), (0.85f, -70), (1.1f, 20)).Switch("Hot", (0, true), (1, false)).Switch("Stone", (0, false), (1, true))
-            .Place("Worm", (0, 0, 2.4f), (1.5f, 0, 2), (1.9f, 5, 9), (2.3f, 8, 3.6f), (4, 8, 3.6f)).Scale("Worm", (0, 1, 1), (1.5f, 1.15f, 0.7f), (1.9f, 0.9f, 1.2f), (2.35f, 1.2f, 0.7f), (2.6f, 1, 1)).Faces("Worm", (0, "cross"), (1.1f, "content"), (1.7f, "shocked"), (2.5f, "content"));
+        var cure = Template("Cure")
+            .Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f)
+                .Child("Leaf", o => o.At(1, 2.2f, -0.03f).Scaled(0.7f, 0.7f).Turned(20).Drawn("embers/clay/mint-leaf")))
+            .Child("Cup", o => o.Scaled(0.9f, 0.9f).Drawn("orchard/worm/tub"))
+            .Child("Hot", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/hot-top"))
+            .Child("Stone", o => o.At(8, 1.8f).Scaled(0.36f, 0.36f).Drawn("embers/clay/stone-top").Off());
+        var sitting = new ObjectClip("On", 4).Turn("Worm/Leaf", (0, 20), (0.15f, 50), (0.3f, -70), (0.5f, 20), (0.7f, 50), (0.85f, -70), (1.1f, 20))
+            .Switch("Hot", (0, true), (1, false)).Switch("Stone", (0, false), (1, true))
+            .Place("Worm", (0, 0, 2.4f), (1.5f, 0, 2), (1.9f, 5, 9), (2.3f, 8, 3.6f), (4, 8, 3.6f))
+            .Scale("Worm", (0, 1, 1), (1.5f, 1.15f, 0.7f), (1.9f, 0.9f, 1.2f), (2.35f, 1.2f, 0.7f), (2.6f, 1, 1))
+            .Faces("Worm", (0, "cross"), (1.1f, "content"), (1.7f, "shocked"), (2.5f, "content"));
         MrWorm.Plays(cure, 68, 0, sitting, "Mint_Wave", Past(50));
 
         ClayBeds.Lay(94, 110, surface, -12);
@@ -41,8 +53,11 @@ public sealed partial class HotClay
     static void Towel(float x, float y)
     {
         var bill = Pickups.Playbill(1);
-        var towel = Put(Template("Towel").Child("Hangs", o => o.At(0, 8, 0.2f).Drawn("clay/towel-bill").Rocks(degrees: 2, seconds: 3)).Child("Flies", o => o.At(0, 8, 0.2f).Drawn("clay/towel-blown").Off()), x, y);
-        var flying = new ObjectClip("On", 1.5f).Switch("Hangs", (0, false)).Switch("Flies", (0, true), (1.4f, false)).Place("Flies", (0, 0, 8), (0.4f, 3, 12), (1.5f, 9, 22)).Turn("Flies", (0, 0), (0.5f, 20), (1, -14), (1.5f, 30));
+        var towel =
+            Put(Template("Towel").Child("Hangs", o => o.At(0, 8, 0.2f).Drawn("clay/towel-bill").Rocks(degrees: 2, seconds: 3))
+                .Child("Flies", o => o.At(0, 8, 0.2f).Drawn("clay/towel-blown").Off()), x, y);
+        var flying = new ObjectClip("On", 1.5f).Switch("Hangs", (0, false)).Switch("Flies", (0, true), (1.4f, false))
+            .Place("Flies", (0, 0, 8), (0.4f, 3, 12), (1.5f, 9, 22)).Turn("Flies", (0, 0), (0.5f, 20), (1, -14), (1.5f, 30));
         var flies = towel.WithTwoLooks(flying, "Mint_Wave", new ObjectClip("Off", 0), "");
         var cold = new SceneObject("Cold", towel.Transform).OnLayer(Layers.LavaToStone).At(0, 5);
         var isBlown = new SceneObject("Draught", cold.Transform).Off().Put<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f));
@@ -84,14 +99,19 @@ public sealed partial class HotClay
     {
         const float surface = 64;
         ClayBeds.Lay(300, 380, surface, 55, swims: true);
-        foreach (float x in new[] { 323f, 357 }) Put(Template("LakeStone").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 4), new(0, -2))).With<GroundFXInfo>(g => g.type = "Stone")
+        foreach (float x in new[] { 323f, 357 })
+            Put(Template("LakeStone").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 4), new(0, -2)))
+                .With<GroundFXInfo>(g => g.type = "Stone")
             .Child("Art", o => o.At(0, 0, 0.3f).Drawn("clay/lake-stone")), x, 67);
         var swimming = Place("Slugs swim").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.LavaMonsterNoTouchGround);
         When(AnybodyIn(Zone("Soup", 340, 75, 96, 60))).Then(swimming.Switched());
-        When(Reached(Zone("Soup is served", 306, 75, 10, 60))).Then(Fight.Spawner((340, 60), (340, 63), _ => ["EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug"]));
+        When(Reached(Zone("Soup is served", 306, 75, 10, 60)))
+            .Then(Fight.Spawner((340, 60), (340, 63), _ => ["EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug"]));
         Bomber(348, 96, watch: 284);
 
-        var bowl = Template("Bowl").Child("Boat", boat => boat.Rocks(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back")).Child(MrWorm.In("towel"), o => o.At(0.6f, 1.4f, 0.02f).Turned(-24)).Child("Front", o => o.Drawn("clay/soup-bowl")));
+        var bowl = Template("Bowl")
+            .Child("Boat", boat => boat.Rocks(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back"))
+                .Child(MrWorm.In("towel"), o => o.At(0.6f, 1.4f, 0.02f).Turned(-24)).Child("Front", o => o.Drawn("clay/soup-bowl")));
         Put(bowl, 340, 64.6f);
         Put(Template("Sign").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("clay/soup-sign")), 296, 67);
         Put(Sparks.Vent(), 354, 67);

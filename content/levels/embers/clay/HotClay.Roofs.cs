@@ -16,14 +16,17 @@ public sealed partial class HotClay
             Waits(x, Deep, blocks: 2, stone: 30, cracked: true, level: true);
             Swallows(x);
         }
-        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 862, Roof).Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 862, Roof)
+            .Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 
     // Who falls through a bridge is gone, whatever is left of it: no blow reaches him down there.
     static void Swallows(float x) => Zone("Flue", x, Deep + 8, 10, 8)
-        .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
+        .With<DamageTrigger>(d =>
+            (d.killInstantly, d.layers, d.cooldown, d.targetType) =
+                (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
 
     // Rasko's can has lost a half. Put together, it holds his pole, which falls on a gong.
     void LastRoof()
@@ -32,9 +35,14 @@ public sealed partial class HotClay
         ClayBeds.Lay(886, 926, Flues, 165);
         var beans = Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
         var falls = new SceneObject("Falls", beans.Transform.Find("Pole/Stem/Board")).Put<TimedSwitchCondition>(t => t.timer = new(0.05f, 0.05f));
-        var ringing = Put(Template("Gong").Child(MrWorm.In("towel"), o => o.At(0.4f, 2, 0.4f)).Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong")).Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
-        var swing = new ObjectClip("On", 4).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false)).Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0))
-            .Faces("Worm", (0, "shocked"), (2.4f, "cross")).Scale("Worm", (0, 1, 1), (0.1f, 0.8f, 1.3f), (0.2f, 1.15f, 0.85f), (0.3f, 0.85f, 1.2f), (0.4f, 1.1f, 0.9f), (0.6f, 0.92f, 1.1f), (0.8f, 1.05f, 0.95f), (1.2f, 1, 1))
+        var ringing =
+            Put(Template("Gong").Child(MrWorm.In("towel"), o => o.At(0.4f, 2, 0.4f)).Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong"))
+                .Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
+        var swing = new ObjectClip("On", 4).Switch("Still", (0, false), (1.5f, true)).Switch("Rings", (0, true), (1.5f, false))
+            .Turn("Rings", (0, 0), (0.15f, 5), (0.45f, -4), (0.8f, 3), (1.1f, -2), (1.5f, 0))
+            .Faces("Worm", (0, "shocked"), (2.4f, "cross"))
+            .Scale("Worm", (0, 1, 1), (0.1f, 0.8f, 1.3f), (0.2f, 1.15f, 0.85f), (0.3f, 0.85f, 1.2f), (0.4f, 1.1f, 0.9f), (0.6f, 0.92f, 1.1f),
+                (0.8f, 1.05f, 0.95f), (1.2f, 1, 1))
             .Place("Worm", (0, 0.4f, 2), (2.6f, 0.4f, 2), (3, 5, 5), (3.3f, 8, 2), (4, 16, -3)).Turn("Worm", (0, 0), (2.6f, 0), (4, -20));
         var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
@@ -51,7 +59,8 @@ public sealed partial class HotClay
             return Put(Columns.Column(1), x, Roof).GetBelow<LavaToStoneGroup>(true);
         })];
         Put(MintLeaf.InPot(), 970, Roof);
-        When(Place("Both pots").Put<ColumnSwitchCondition>(c => c.columns = puffs)).Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 970, Roof + 14).Get<ClipActivable>(), stays: true);
+        When(Place("Both pots").Put<ColumnSwitchCondition>(c => c.columns = puffs))
+            .Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 970, Roof + 14).Get<ClipActivable>(), stays: true);
         Put(Template("Slide").Child("Art", o => o.At(0, -0.2f, 0.5f).Scaled(1.3f, 1.3f).Drawn("clay/slide")), End + 4, Roof);
         Heroes.Exit(End, Roof);
     }

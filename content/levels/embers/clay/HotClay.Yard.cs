@@ -10,7 +10,8 @@ public sealed partial class HotClay
         Put(Columns.Pipe(), pipe, mouth);
         Put(Columns.Column(2, Columns.Down), pipe, mouth);
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
-        var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "WaspSergeant", "EmberSlug", "EmberSlug").Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "WaspSergeant", "EmberSlug", "EmberSlug")
+            .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         fight.Won.Then(Put(Lights.Heart(), 440, 71).Switched(), stays: true);
         fight.LiesBehind(Heroes.Lantern(2, 464, 67));
     }
@@ -26,15 +27,20 @@ public sealed partial class HotClay
 
         var isInside = Place("In the eggshell room").Put<ToggleActivable>();
         When(AnybodyIn(Zone("Its door", left + 8, floor + 10, 6, 18))).Then(isInside, stays: true);
-        foreach (var (x, y, width, height) in new[] { (455f, 85f, 36f, 50f), (550, 78, 160, 28), (630, 90, 30, 60) }) When(AnybodyIn(Zone("Out of it", x, y, width, height))).ThenOff(isInside, stays: true);
+        foreach (var (x, y, width, height) in new[] { (455f, 85f, 36f, 50f), (550, 78, 160, 28), (630, 90, 30, 60) })
+            When(AnybodyIn(Zone("Out of it", x, y, width, height))).ThenOff(isInside, stays: true);
         var rules = When(isInside.IsOn());
         Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).Switched();
         rules.Then(Rule(SpecialRules.RuleType.OneShotSpecialRule)).Then(Rule(SpecialRules.RuleType.AutoResetSpecialRule));
-        When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21))).Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));        // it would keep the next one away, too
+        // it would keep the next one away, too
+        When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21)))
+            .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
         rules.Then(Place("Back to the lantern").Put<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
 
-        var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Rocks(degrees: 5, seconds: 2)).Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());
-        var breaking = new ObjectClip("On", 1.2f).Place("Whole", (0, 0, 0.2f), (0.5f, 3, 1.5f), (0.8f, 4, 0.2f)).Switch("Whole", (0, true), (0.8f, false)).Switch("Broken", (0, false), (0.8f, true));
+        var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Rocks(degrees: 5, seconds: 2))
+            .Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());
+        var breaking = new ObjectClip("On", 1.2f).Place("Whole", (0, 0, 0.2f), (0.5f, 3, 1.5f), (0.8f, 4, 0.2f))
+            .Switch("Whole", (0, true), (0.8f, false)).Switch("Broken", (0, false), (0.8f, true));
         MrWorm.Plays(egg, left + 5, floor, breaking, "Pot_Break", Reached(Zone("Its doorstep", left - 6, 92, 16, 16)));
 
         Put(Hazards.Crusher(height: 14, rope: 10, look: "clay/stamp"), 500, floor);
@@ -49,7 +55,8 @@ public sealed partial class HotClay
         Put(Template("Nest").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("clay/nest")), 602, floor);
         Put(Pickups.Key(4), 602, floor + 5);
         Put(Template("Chute").Child("Art", o => o.At(0, -1, 0.4f).Drawn("clay/chute")), right - 1, floor);
-        pips.Arc(2, (508, floor), (514, floor)).Arc(2, (530, floor), (534, floor)).Arc(2, (548, floor), (552, floor)).Large(488, 104).Large(574, 104).Large(594, 112);
+        pips.Arc(2, (508, floor), (514, floor)).Arc(2, (530, floor), (534, floor)).Arc(2, (548, floor), (552, floor)).Large(488, 104).Large(574, 104)
+            .Large(594, 112);
     }
 
     static SceneObject Spoon() => Template("Spoon").Child("Handle", handle => handle.Child("Art", o => o.At(0, 0, -0.1f).Drawn("clay/spoon"))
@@ -84,20 +91,33 @@ public sealed partial class HotClay
         foreach (float x in new[] { 659f, 669 }) Sleepers.At("Guard", x, 55.5f, wakesWithin: 10);
 
         Solid("Over the shutter", shutter, 139, 8, 120).Tagged(GroundTags.NotWall);
-        var gate = Put(Template("Shutter").Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(7, 13), new(0, 6.5f))))
+        var gate =
+            Put(Template("Shutter")
+                .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+                    .With<BoxCollider>(c => (c.size, c.offset) = (new(7, 13), new(0, 6.5f))))
             .Child("Shut", o => o.At(0, 0, 0.32f).Drawn("clay/shutter")).Child("Open", o => o.At(0, 11, 0.32f).Drawn("clay/shutter-open").Off()), shutter, 67);
-        var rolling = new ObjectClip("On", 0.6f).Scale("Shut", (0, 1, 1), (0.1f, 1, 1.04f), (0.4f, 1, 0.1f)).Switch("Shut", (0, true), (0.4f, false)).Switch("Open", (0, false), (0.4f, true)).Switch("Wall", (0, true), (0.3f, false))
+        var rolling = new ObjectClip("On", 0.6f).Scale("Shut", (0, 1, 1), (0.1f, 1, 1.04f), (0.4f, 1, 0.1f)).Switch("Shut", (0, true), (0.4f, false))
+            .Switch("Open", (0, false), (0.4f, true)).Switch("Wall", (0, true), (0.3f, false))
             .Scale("Open", (0.4f, 1, 1.4f), (0.5f, 1, 0.8f), (0.6f, 1, 1));
         var opens = gate.WithTwoLooks(rolling, "Pulley_Run", new ObjectClip("Off", 0), "");
 
-        var weight = Put(Template("Weight").Child("Pots", o => o.At(0, 0, 0.31f).Drawn("clay/weight-pots")).Child("Fallen", o => o.At(21, -17, 0.31f).Drawn("clay/weight-fallen").Off())
+        var weight =
+            Put(Template("Weight").Child("Pots", o => o.At(0, 0, 0.31f).Drawn("clay/weight-pots"))
+                .Child("Fallen", o => o.At(21, -17, 0.31f).Drawn("clay/weight-fallen").Off())
             .Child("Hit", o => o.At(21, -14).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(26, 8), true))
-                .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies)).Off()), column, surface + 20);
-        var falling = new ObjectClip("On", 1.4f).Turn("Pots", (0, 0), (0.4f, -6), (0.9f, -84)).Place("Pots", (0, 0, 0), (0.4f, 2, 0), (0.9f, 14, -12)).Switch("Pots", (0, true), (0.9f, false))
-            .Switch("Fallen", (0, false), (0.9f, true)).Scale("Fallen", (0.9f, 1.2f, 0.7f), (1.1f, 0.95f, 1.1f), (1.4f, 1, 1)).Switch("Hit", (0, false), (0.85f, true), (1.3f, false));
+                .With<DamageTrigger>(d =>
+                    (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies))
+                .Off()),
+                    column, surface + 20);
+        var falling = new ObjectClip("On", 1.4f).Turn("Pots", (0, 0), (0.4f, -6), (0.9f, -84)).Place("Pots", (0, 0, 0), (0.4f, 2, 0), (0.9f, 14, -12))
+            .Switch("Pots", (0, true), (0.9f, false))
+            .Switch("Fallen", (0, false), (0.9f, true)).Scale("Fallen", (0.9f, 1.2f, 0.7f), (1.1f, 0.95f, 1.1f), (1.4f, 1, 1))
+            .Switch("Hit", (0, false), (0.85f, true), (1.3f, false));
         new ShutWay(from: 622, shutter, 67, isSmashed).Tells(Hints.Smash);
-        When(isSmashed).Then(weight.WithTwoLooks(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true).Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).Switched(), stays: true);
-        When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);             // who begins at the lantern beyond may come back before it
+        When(isSmashed).Then(weight.WithTwoLooks(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
+            .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).Switched(), stays: true);
+        // who begins at the lantern beyond may come back before it
+        When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");
         pips.Arc(3, (622, 55), (630, 55)).Arc(2, (674, 55), (678, 55)).Large(627, 70).Large(664, 74);
     }

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The twelfth level: columns of hot clay bar the way, and blown cold they are the way. Here lie its land and its paths; the other faces tell it station by station.
+/// The twelfth level: columns of hot clay bar the way, and blown cold they are the way. Here lie its land and its paths; the other faces tell it
+/// station by station.
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
@@ -44,13 +45,15 @@ public sealed partial class HotClay() : Level("Clay")
     static readonly (float x, float y)[][] land =
     [
         [(-70, 3), (-20, 0), (94, 0)], [(94, -12), (110, -12)], [(110, 27), (140, 27)], [(140, 15), (222, 15)], [(222, 27), (266, 27)], [(266, 67), (300, 67)],
-        [(300, 55), (380, 55)], [(380, 67), (480, 67)], [(480, 55), (560, 55)], [(560, 67), (620, 67)], [(620, 55), (634, 55)], [(634, 44), (650, 44)], [(650, 55), (680, 55)],
+        [(300, 55), (380, 55)], [(380, 67), (480, 67)], [(480, 55), (560, 55)], [(560, 67), (620, 67)], [(620, 55), (634, 55)],
+        [(634, 44), (650, 44)], [(650, 55), (680, 55)],
         [(680, 67), (Wall, 67)],
     ];
 
     static readonly (float x, float y)[][] above =
     [
-        [(Wall, Roof), (808, Roof)], [(808, 165), (820, 165)], [(820, Roof), (840, Roof)], [(840, 165), (852, 165)], [(852, Roof), (886, Roof)], [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
+        [(Wall, Roof), (808, Roof)], [(808, 165), (820, 165)], [(820, Roof), (840, Roof)], [(840, 165), (852, 165)], [(852, Roof), (886, Roof)],
+        [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
     ];
 
     static readonly (float x, float y)[] path =

@@ -26,31 +26,42 @@ public sealed partial class KilnRoad
         When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).Switched(), stays: true);
         var mouth = new Plane("Flue", 0.8f, true, "kiln");
         mouth.Put("things/chimney", X(Flue), Y(-0.3f), 1.3f);
-        foreach (float y in new[] { 16f, 29, 42 }) mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
-        var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
+        foreach (float y in new[] { 16f, 29, 42 })
+            mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
+        var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
         var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
         HeSitsDown();
-        flue.With<PostTube>(t => (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
+        flue.With<PostTube>(t =>
+            (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) =
+                (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
     // As soon as somebody gets off before the chimney, the Potman takes a seat on the bellows.
     void HeSitsDown()
     {
         const float seat = 21;
-        var sits = At("He sits on the bellows", seat, 0, 0.7f).Child("Bellows", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("embers/things/spring")).Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
+        var sits = At("He sits on the bellows", seat, 0, 0.7f)
+            .Child("Bellows", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("embers/things/spring"))
+            .Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
         var leaves = Place("He leaves").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
-        WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, Roof + 12, 90, 30))).ThenOff(leaves).Then(sits.Switched()).Then(At("Puff", seat, 2).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
+        WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, Roof + 12, 90, 30))).ThenOff(leaves)
+            .Then(sits.Switched()).Then(At("Puff", seat, 2).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
     }
 
     void Chase()
     {
         const float head = 3;                   // seconds
         var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
-        var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
-        var follows = Script(Place("The picture runs")).State("Runs", new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
+        var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign)
+            .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
+        var follows = Script(Place("The picture runs"))
+            .State("Runs",
+                new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
         begins.Then(race, after: head, stays: true);
-        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner)).Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
+        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
+            .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
@@ -70,7 +81,9 @@ public sealed partial class KilnRoad
     static BrownianMotion HisSteps() => Place("His steps").Put<BrownianMotion>(b =>
     {
         (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
-        (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale, b.rotate._rotationFractalLevel) = (true, 0.25f, 5, Vector3.UnitZ, 1);
+        (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale,
+            b.rotate._rotationFractalLevel) =
+            (true, 0.25f, 5, Vector3.UnitZ, 1);
     });
 
     Plane onTop;
@@ -82,7 +95,8 @@ public sealed partial class KilnRoad
         foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
-        foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) }) lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
+        foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })
+            lines.Put("things/washing-" + art, X(x), Y(Roof + 15), 0.55f).With<Sway>(s => (s.degrees, s.seconds) = (6, 2.4f));
         lines.Put("things/skylight", X(312), Y(Roof), 0.6f);
         Weathercock(390, 46);
         lines.Put("things/skylight", X(724), Y(Roof), 0.6f);
@@ -97,7 +111,8 @@ public sealed partial class KilnRoad
     {
         const float height = 3, drawingUnit = 1 / 80f, feelers = 0.4f;
         var kind = ObstacleSize_AnimType.Medium;
-        var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
+        var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3)
+            .With<ObstacleTrigger>(o => o.obstacleType = kind);
         Solid("Pot", x, y + height / 2, height, height).Transform.SetParent(zone.Transform);
         onTop.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
     }
@@ -137,7 +152,8 @@ public sealed partial class KilnRoad
     SceneObject Centipede()
     {
         const float reach = 32, mouth = 7, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
-        var mark = At("Reach", 0, Roof).Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
+        var mark = At("Reach", 0, Roof)
+            .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))

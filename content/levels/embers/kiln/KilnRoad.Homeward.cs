@@ -8,14 +8,17 @@ public sealed partial class KilnRoad
     {
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
-        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight").Put<ToggleActivable>();
+        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
+            .Put<ToggleActivable>();
         When(plates).Then(held);
         When(RiddenTo("Beyond the bridge", 250, 8)).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
-        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger").Wave("Guard", "Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
+            .Wave("Guard", "Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);        // who is alone needs both
+        // who is alone needs both
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
 
@@ -28,8 +31,10 @@ public sealed partial class KilnRoad
         ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
         var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
         When(pot).Then(loaded, stays: true);
-        var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up")).Child("Down", o => o.Drawn("kiln/things/plate-down").Off())
-            .WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f).Switch("Up", (0, true)).Switch("Down", (0, false)), "");
+        var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up"))
+            .Child("Down", o => o.Drawn("kiln/things/plate-down").Off())
+            .WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f)
+                .Switch("Up", (0, true)).Switch("Down", (0, false)), "");
         WhenAny(plate, loaded.IsOn()).Then(pressed).Then(looks);
         return pressed.IsOn();
     }
@@ -46,7 +51,9 @@ public sealed partial class KilnRoad
 
         const float from = 150, to = 262, top = 47;
         Dark(from, to);
-        SceneObject[] veils = [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f), Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
+        SceneObject[] veils =
+            [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f),
+                Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
         veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), lights, new(15, 0.9f), new(12, 1)));
         foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
@@ -56,7 +63,9 @@ public sealed partial class KilnRoad
     {
         const float shut = 14;                  // seconds
         var turned = new List<SwitchCondition>();
-        var stops = When(OnRoad("Before the draught", 150, 14).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
+        var stops =
+            When(OnRoad("Before the draught", 150, 14)
+                .Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
         foreach (float x in new[] { 140f, 100 })
         {
             var wheel = Put(Kilns.HandWheel(), x + 9);
@@ -73,7 +82,8 @@ public sealed partial class KilnRoad
         LoosePot(130);
     }
 
-    static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+    static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width)
+        .Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// Only he feels it.
     static SceneObject Draws(float x)

@@ -19,12 +19,15 @@ public sealed partial class KilnRoad
     void Company()
     {
         roadRules = Place("On the road");
-        foreach (var rule in new[] { RuleType.CameraFocusControlledSpecialRule, RuleType.NoControlledOnRespawn, RuleType.AlliesDontCopyShootSpecialRule }) Rule(rule).Transform.SetParent(roadRules.Transform);
+        foreach (var rule in new[] { RuleType.CameraFocusControlledSpecialRule, RuleType.NoControlledOnRespawn, RuleType.AlliesDontCopyShootSpecialRule })
+            Rule(rule).Transform.SetParent(roadRules.Transform);
         overBridge = Place("Over the bridge").Off();
         Transform Beside(float x) => At("His place", x - 7).Transform;
         Transform[] places = [Beside(Bed), .. posts.Select(Beside), Beside(252), Beside(170)];
         foreach (var place in places[^2..]) place.SetParent(overBridge.Transform);
-        companion = Place("Company").With<Companion>(c => (c.beast, c.posts, c.comes, c.swears) = (Creatures.Reference("PotmanFriend"), places, FightEffects.Burrow, "Potman_Bell"));
+        companion = Place("Company")
+            .With<Companion>(c =>
+                (c.beast, c.posts, c.comes, c.swears) = (Creatures.Reference("PotmanFriend"), places, FightEffects.Burrow, "Potman_Bell"));
         foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
     }
 
@@ -37,30 +40,41 @@ public sealed partial class KilnRoad
         foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
         pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
         var covered = Place("Covered").Put<ToggleActivable>();
-        When(Reached(OnRoad("Somebody comes", Bed, 90))).Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)), stays: true).Then(covered, after: 1, stays: true);
+        When(Reached(OnRoad("Somebody comes", Bed, 90)))
+            .Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)),
+                stays: true)
+            .Then(covered, after: 1, stays: true);
 
         var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c =>
         {
             (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
             (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 3);
         });
-        var sneezes = Zone("Sneeze", Bed, 8, 30, 30).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.targetType) = (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies)).Switched();
+        var sneezes = Zone("Sneeze", Bed, 8, 30, 30)
+            .With<DamageTrigger>(d =>
+                (d.killInstantly, d.layers, d.targetType) =
+                    (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies))
+            .Switched();
         ToggleActivable awake = Place("Awake").Put<ToggleActivable>();
         When(covered.IsOn(), few).Then(awake, stays: true);
-        When(awake.IsOn()).Then(sneezes, stays: true).ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
+        When(awake.IsOn()).Then(sneezes, stays: true)
+            .ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
         const float Behind = Start + 20;            // the wall at one's back
         var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
-        var isRidden = OnRoad("He is ridden", Bed, 60).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
-        When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden).Then(Hints.Shown(Hints.Carries).Tuned(a => (a.duration, a.tellsAgain) = (0, 10)), after: 1);
+        var isRidden = OnRoad("He is ridden", Bed, 60)
+            .Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+        When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden)
+            .Then(Hints.Shown(Hints.Carries).Tuned(a => (a.duration, a.tellsAgain) = (0, 10)), after: 1);
         Folk.Says("Kiln/Wakes", Bed + 20, 15, When(After(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
     // It clings to what is warm, and hurts nobody.
-    static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false).Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
+    static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false)
+        .Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
 
     /// It opens to his fist, and to whoever begins behind it.
     static Switch KilnDoor(float x)
@@ -86,7 +100,9 @@ public sealed partial class KilnRoad
     {
         var shelf = Put(Kilns.Shelf(y), x);
         var falls = When(shelf.Get<MightyBlowSwitchCondition>()).Then(shelf.Get<ClipActivable>(), stays: true);
-        for (int i = 0; i < 3; i++) falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).Switched(), after: i == 0 ? 0.2f : 0.1f, stays: true);
+        for (int i = 0; i < 3; i++)
+            falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).Switched(), after: i == 0 ? 0.2f : 0.1f,
+                stays: true);
     }
 
     // They aren't impressed: meet them, or let them run into the kiln.
@@ -133,8 +149,12 @@ public sealed partial class KilnRoad
         lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
         company = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights, k.befriends) = (brought, lights,
         [
-            Place("Friends").Put<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)),
-            Place("Spared").Put<LavaMonsterFightTargetActivable>(a => (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })),
+            Place("Friends")
+                .Put<ChangeLavaMonsterTargetActivable>(a =>
+                    (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)),
+            Place("Spared")
+                .Put<LavaMonsterFightTargetActivable>(a =>
+                    (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })),
         ]));
         opened.Then(slugs, stays: true);
     }

@@ -72,7 +72,8 @@ public sealed partial class KilnRoad
         Guests();
         var cords = new Plane("Cords", 3.1f, true);
         cords.Band("things/rope", $"M{X(430)} {Y(31)}Q{X(452)} {Y(22)} {X(474)} {Y(31)}", 0.2f);
-        foreach (float x in new[] { 434f, 443, 452, 461, 470 }) lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
+        foreach (float x in new[] { 434f, 443, 452, 461, 470 })
+            lights.Put("things/saddle-lantern", X(x), Y(26 - MathF.Abs(x - 452) / -6), 0.6f).With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + x % 2));
 
         foreach (float x in new[] { -22f, -13, 24, 33 }) behind.Put("things/foot-bath", X(x), Y(0), 0.5f, x > 30);
         behind.Put("things/curtain-door", X(End + 2), Y(Roof), 0.9f);
@@ -82,13 +83,21 @@ public sealed partial class KilnRoad
     // Two hens look over it, and a line between them is hung with socks, none of which he owns.
     static void BehindTheLastRoof()
     {
-        Plane hens = new("Hens behind the last roof", 12, true, "kiln"), line = new("Line between hens", 9, true), socks = new("Socks", 8.8f, true, "kiln"), back = new("At the back of the last roof", 5, true, "kiln");
+        Plane hens = new("Hens behind the last roof", 12, true, "kiln"), line = new("Line between hens", 9, true),
+            socks = new("Socks", 8.8f, true, "kiln"), back = new("At the back of the last roof", 5, true, "kiln");
         hens.Rim("#ffb070", 0.5f, -3, 2);
         foreach (var plane in new[] { hens, back }) plane.Mist("#4a2436", 0, 1, 0.4f, 0.4f);
-        foreach (var (art, x, size, flip) in new[] { ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false) }) hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
+        foreach (var (art, x, size,
+            flip) in new[] { ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false) })
+            hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
         line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(Roof + 28)}Q{X(LastRoof)} {Y(Roof + 21)} {X(LastRoof + 45)} {Y(Roof + 28)}", 0.2f);
-        for (int i = -3; i <= 3; i++) socks.Put(i % 3 == 0 ? "things/washing-vest" : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0).With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
-        foreach (var (art, x, size) in new[] { ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f), ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
+        for (int i = -3; i <= 3; i++)
+            socks.Put(i % 3 == 0 ? "things/washing-vest"
+                : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
+                .With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
+        foreach (var (art, x,
+            size) in new[] { ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f), ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) })
+            back.Put("things/" + art, X(x), Y(Roof - 1), size);
     }
 
     static void Foreground()
@@ -99,7 +108,8 @@ public sealed partial class KilnRoad
         {
             bool flip = chance.Next(2) == 0;
             float y = -15 - 2 * chance.NextSingle();
-            if (x is < 240 or > 320) near.Put("plants/front-blades", X(x), Y(y), 0.5f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));       // nobody sees who is in the ditch
+            // nobody sees who is in the ditch
+            if (x is < 240 or > 320) near.Put("plants/front-blades", X(x), Y(y), 0.5f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
         }
     }
 }

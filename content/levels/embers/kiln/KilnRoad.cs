@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The thirteenth level: somebody big comes along. One goes to the left with him, and runs back over the roofs. Here lie its land and its paths; the other faces tell it station by station.
+/// The thirteenth level: somebody big comes along. One goes to the left with him, and runs back over the roofs. Here lie its land and its paths; the
+/// other faces tell it station by station.
 public sealed partial class KilnRoad() : Level("Kiln")
 {
     public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
@@ -57,7 +58,8 @@ public sealed partial class KilnRoad() : Level("Kiln")
     // Out by the road, back over the roofs.
     static readonly (float x, float y)[] path =
     [
-        .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38), .. boards[1..].SelectMany(board => new[] { (board.from + 6, board.y), ((board.from + board.to) / 2, board.y), (board.to - 6, board.y) }),
+        .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38),.. boards[1..]
+        .SelectMany(board => new[] { (board.from + 6, board.y), ((board.from + board.to) / 2, board.y), (board.to - 6, board.y) }),
         .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, Roof)),
     ];
 

@@ -20,8 +20,12 @@ public sealed partial class LastLamp
         foreach (float x in new[] { 74.2f, 82.3f, 90.4f, 98.5f }) Put(PaintedBoards.Plank(), x, 0);
         pips.Arc(5, (74, 0), (100, 0)).Large(87, 12);
 
-        var fry = At("Fry with a bucket", 68, 0, 0.6f).Child("Fry", o => o.Child("Looks", looks => looks.Shows("Fry", "Run")).Child("Bucket", bucket => bucket.At(2.2f, 0.4f, -0.05f).Scaled(0.6f, 0.6f).Drawn("lamp/bucket")));
-        var falls = new ObjectClip("On", 5).Place("Fry", (0, 0, 0), (1.2f, 19, 0), (2.6f, 19, 0), (2.75f, 19, 1.2f), (3.2f, 19, Sawdust), (5, 19, Sawdust)).Turn("Fry", (0, 0), (2.6f, 0), (3.2f, -170), (3.5f, -180))
+        var fry = At("Fry with a bucket", 68, 0, 0.6f)
+            .Child("Fry", o => o.Child("Looks", looks => looks.Shows("Fry", "Run"))
+                .Child("Bucket", bucket => bucket.At(2.2f, 0.4f, -0.05f).Scaled(0.6f, 0.6f).Drawn("lamp/bucket")));
+        var falls = new ObjectClip("On", 5)
+            .Place("Fry", (0, 0, 0), (1.2f, 19, 0), (2.6f, 19, 0), (2.75f, 19, 1.2f), (3.2f, 19, Sawdust), (5, 19, Sawdust))
+            .Turn("Fry", (0, 0), (2.6f, 0), (3.2f, -170), (3.5f, -180))
             .Scale("Fry", (0, 1, 1), (1.4f, 1, 1), (1.6f, 0.9f, 1.2f), (1.8f, 1, 1), (2, 0.9f, 1.2f), (2.2f, 1, 1));
         var waves = fry.WithTwoLooks(falls, "", new ObjectClip("Off", 0), "");
         When(Reached(Zone("Sees the bridge", 44, 6, 4, 20))).Then(waves);

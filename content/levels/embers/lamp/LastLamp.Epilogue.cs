@@ -29,11 +29,14 @@ public sealed partial class LastLamp
     static void TheGardenIsLit(Storyboard story, Vector2 picture)
     {
         const float burns = 1.6f, cheers = 2.2f;
-        Plane crowd = Stand(story, picture, "Old foes", 1.5f, 0, Garden), friends = Stand(story, picture, "New friends", 2.5f, 0, Garden), things = Stand(story, picture, "Last lantern", 3.5f, 0, Garden, "epilogue"),
-            glow = Stand(story, picture, "Its light", 4.5f, 0, Garden), him = Stand(story, picture, "On the ladder", 5.5f, 0, Garden), heroes = Stand(story, picture, "Neighbours", 6.5f, 0, Garden);
+        Plane crowd = Stand(story, picture, "Old foes", 1.5f, 0, Garden), friends = Stand(story, picture, "New friends", 2.5f, 0, Garden),
+            things = Stand(story, picture, "Last lantern", 3.5f, 0, Garden, "epilogue"),
+            glow = Stand(story, picture, "Its light", 4.5f, 0, Garden), him = Stand(story, picture, "On the ladder", 5.5f, 0, Garden),
+                heroes = Stand(story, picture, "Neighbours", 6.5f, 0, Garden);
         foreach (var plane in new[] { crowd, friends, him, heroes }) plane.Rim("#ffe0a0", 0.6f, 2, 3);
 
-        foreach (var (i, (who, x)) in new[] { ("Fry", 90f), ("Beetle", 190), ("Guard", 440), ("Thistle", 545), ("Snail", 700), ("Wasp", 860), ("Hound", 1110), ("Roller", 1190), ("Caller", 1320), ("WaspSergeant", 1500), ("Lurker", 1830) }.Index())
+        foreach (var (i,
+            (who, x)) in new[] { ("Fry", 90f), ("Beetle", 190), ("Guard", 440), ("Thistle", 545), ("Snail", 700), ("Wasp", 860), ("Hound", 1110), ("Roller", 1190), ("Caller", 1320), ("WaspSergeant", 1500), ("Lurker", 1830) }.Index())
         {
             var each = crowd.Living(who, "Idle", x, 848 - (who.StartsWith("Wasp") ? 130 : 0), 1.1f, flip: x > 960);
             for (float hop = cheers + 0.13f * i; hop < Garden - 0.6f; hop += 0.7f)
@@ -68,10 +71,14 @@ public sealed partial class LastLamp
     static void ThereIsSoup(Storyboard story, Vector2 picture)
     {
         Plane folk = Stand(story, picture, "At the table", 7.5f, Garden, Table), guest = Stand(story, picture, "The guest", 8.5f, Garden, Table),
-            table = Stand(story, picture, "Supper table", 9.5f, Garden, Table, "supper"), laid = Stand(story, picture, "Bowls", 10.5f, Garden, Table, "epilogue"), steam = Stand(story, picture, "Steam", 11.5f, Garden, Table, "epilogue");
+            table = Stand(story, picture, "Supper table", 9.5f, Garden, Table, "supper"),
+                laid = Stand(story, picture, "Bowls", 10.5f, Garden, Table, "epilogue"),
+                steam = Stand(story, picture, "Steam", 11.5f, Garden, Table, "epilogue");
         foreach (var plane in new[] { folk, guest }) plane.Rim("#ffd48a", 0.6f, 2, 4);
         var moth = guest.Living(nameof(Moth), "Sits", 960, 960, 1.05f);
-        SceneObject[] heroes = [.. new[] { ("Rasko", 260f), ("Borrak", 560), ("Yestin", 1330), ("Pellwin", 1630) }.Select(hero => folk.Living(hero.Item1, "Idle", hero.Item2, 1010, 3.2f, flip: hero.Item2 > 960))];
+        SceneObject[] heroes =
+            [.. new[] { ("Rasko", 260f), ("Borrak", 560), ("Yestin", 1330), ("Pellwin", 1630) }.Select(hero =>
+                folk.Living(hero.Item1, "Idle", hero.Item2, 1010, 3.2f, flip: hero.Item2 > 960))];
         table.Put("table", 960, 905, 1.3f);
         foreach (var (i, x) in new[] { 260f, 560, 960, 1330, 1630 }.Index())
         {

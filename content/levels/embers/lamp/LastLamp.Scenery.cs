@@ -29,7 +29,8 @@ public sealed partial class LastLamp
     static SceneObject Sheet(Plane plane, string color, float left, float bottom, float right, float top)
     {
         const float drawn = 64 / 40f;           // units
-        return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
+        return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn)
+            .Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
     }
 
     // 28 shows, each pasted over the last. The doorman asks for tickets.
@@ -57,11 +58,13 @@ public sealed partial class LastLamp
         back.Mist("#1b174a", Y(GridAt + 30), Y(GridAt - 10), 0.94f, 0.7f);
         back.Light(X(332), Y(GridAt - 6), 1100, "#ff9a78", 0.5f);             // his footlights shine up to the roof
         back.Light(X(219), Y(GridAt - 4), 700, "#ff9a78", 0.4f);
-        back.Fill("bricks/inside", back.Area($"M{X(Indoors - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(Indoors - 24)}Z"));          // its left end hides behind the others
+        // its left end hides behind the others
+        back.Fill("bricks/inside", back.Area($"M{X(Indoors - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(Indoors - 24)}Z"));
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
         var chance = new Random(14);
-        for (float x = Indoors + 8; x < 262; x += 9 + 9 * chance.NextSingle()) ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
+        for (float x = Indoors + 8; x < 262; x += 9 + 9 * chance.NextSingle())
+            ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
     }
 
     static void Cellar()
@@ -75,10 +78,13 @@ public sealed partial class LastLamp
         foreach (var plane in new[] { store, ropes }) plane.Mist("#1f1a52", 0, 1, 0.5f, 0.5f);
         foreach (var (art, x, y, size) in new[]
         {
-            ("hamper", 279f, 0f, 0.5f), ("hamper", 289.5f, 0, 0.5f), ("hamper", 284, 7.5f, 0.5f), ("hats", 284.5f, 15, 0.5f), ("card-borrak", 299, 0, 0.56f), ("card-yestin", 305, 0, 0.52f), ("fanfare", 322, 9, 0.5f),
-            ("hamper-open", 330, 0, 0.5f), ("hamper", 341, 0, 0.5f), ("applause-tin", 341, 7.5f, 0.5f), ("card-rasko", 349, 0, 0.5f), ("hamper", 384, 0, 0.5f), ("hamper", 394, 0, 0.5f), ("hats", 389, 7.5f, 0.5f),
+            ("hamper", 279f, 0f, 0.5f), ("hamper", 289.5f, 0, 0.5f), ("hamper", 284, 7.5f, 0.5f), ("hats", 284.5f, 15, 0.5f),
+            ("card-borrak", 299, 0, 0.56f), ("card-yestin", 305, 0, 0.52f), ("fanfare", 322, 9, 0.5f),
+            ("hamper-open", 330, 0, 0.5f), ("hamper", 341, 0, 0.5f), ("applause-tin", 341, 7.5f, 0.5f), ("card-rasko", 349, 0, 0.5f),
+            ("hamper", 384, 0, 0.5f), ("hamper", 394, 0, 0.5f), ("hats", 389, 7.5f, 0.5f),
         }) store.Put(art, X(x), Y(y), size);
-        foreach (var (art, x, y, size) in new[] { ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f) })
+        foreach (var (art, x, y,
+            size) in new[] { ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f) })
         {
             ropes.Band("rope", $"M{X(x)} {Y(StageAt)}V{Y(y)}", 0.16f);
             store.Put(art, X(x), Y(y), size);
@@ -117,13 +123,15 @@ public sealed partial class LastLamp
         rubble.Mist("#241b4a", 0, 1, 0.72f, 0.72f);
         rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridAt - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
         new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(Sawdust)}H{X(104)}", 0.5f);
-        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 399, StageAt) }) floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
+        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 399, StageAt) })
+            floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
         floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);
         var grid = new Plane("Grid", 0.5f, true, "lamp");
         grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
         grid.Put("grid-end", X(408), Y(GridAt));
         grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
-        foreach (var (from, to) in new[] { (184f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) }) grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
+        foreach (var (from, to) in new[] { (184f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) })
+            grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
     }
 
     // Hampers and flats, too smooth to climb.
@@ -134,12 +142,14 @@ public sealed partial class LastLamp
         string[] tints = ["#ffffff", "#e0c8f0", "#ffd8d0", "#d0e8e8"];
         for (int row = 0; row < 4; row++)
             for (int column = 0; column < 3; column++)
-                hampers.Put(row == 3 && column == 2 ? "hamper-lidless" : "hamper", X(143 + 10 * column), Y(7.5f * row), 0.5f, (row + column) % 2 == 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(tints[(3 * row + column) % tints.Length]));
+                hampers.Put(row == 3 && column == 2 ? "hamper-lidless" : "hamper", X(143 + 10 * column), Y(7.5f * row), 0.5f, (row + column) % 2 == 1)
+                    .Tuned<SpriteRenderer>(s => s.color = Color.Hex(tints[(3 * row + column) % tints.Length]));
         hampers.Put("flap", X(163), Y(0), 0.56f);
 
         var walls = new Plane("House walls", 0.8f, true);
         walls.Rim("#ffe9a0", 0.5f, 2, 0);
-        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) }) Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
+        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) })
+            Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
         Sheet(walls, "#2c2458", 394, StageAt, 399, GridAt - Thick);         // as far as the curtain
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
@@ -164,11 +174,13 @@ public sealed partial class LastLamp
         beside.Root.Transform.SetParent(below.Root.Transform);
         foreach (float x in new[] { 264f, 396 }) Sheet(beside, "#2c2458", x - 4, 58, x + 4, GridAt - 2);
         below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
-        foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) }) below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
+        foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) })
+            below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
         CameraMarks.Shift(326, GridAt + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
-            (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);     // one runs over it in six seconds
+            // one runs over it in six seconds
+            (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
         var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
@@ -182,22 +194,26 @@ public sealed partial class LastLamp
         hung.Mist("#1a1848", 0, 1, 0.45f, 0.45f);
         foreach (var (art, x, y, size) in new[]
         {
-            ("flat-cloud", 198f, 24f, 0.42f), ("sandbag", 206, 32, 0.3f), ("flat-house", 236, 0, 0.5f), ("flat-back", 276, 1, 0.5f), ("flat-back", 352, 1, 0.46f), ("flat-house", 366, 0, 0.44f),
-            ("flat-cloud", 300, 142, 0.5f), ("flat-cow", 372, 136, 0.42f), ("sandbag", 330, 142, 0.34f), ("sandbag", 276, 138, 0.3f), ("flat-sea", 262, 128, 0.5f),
+            ("flat-cloud", 198f, 24f, 0.42f), ("sandbag", 206, 32, 0.3f), ("flat-house", 236, 0, 0.5f), ("flat-back", 276, 1, 0.5f),
+            ("flat-back", 352, 1, 0.46f), ("flat-house", 366, 0, 0.44f),
+            ("flat-cloud", 300, 142, 0.5f), ("flat-cow", 372, 136, 0.42f), ("sandbag", 330, 142, 0.34f), ("sandbag", 276, 138, 0.3f),
+            ("flat-sea", 262, 128, 0.5f),
         }) hung.Put(art, X(x), Y(y), size);
     }
 
     // What may come down some day: scenery on its ropes, and the galleries from which it is lowered.
     static void Flies()
     {
-        Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"), flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
+        Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"),
+            flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
         galleries.Mist("#1b174a", 0, 1, 0.62f, 0.62f);
         foreach (var plane in new[] { ropes, flats }) plane.Mist("#2a2060", 0, 1, 0.5f, 0.5f);
         flats.Rim("#ffb08a", 0.6f, 1, 3);                           // from below
         galleries.Band("grid", $"M{X(150)} {Y(GridAt + 17)}H{X(580)}", 0.6f, step: 100);
         foreach (var (art, x, top, size) in new[]
         {
-            ("flat-cloud", 262f, 121f, 0.6f), ("flat-sea", 290, 113, 0.62f), ("moon-back", 316, 121, 0.4f), ("flat-cow", 372, 119, 0.6f), ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f), ("flat-cloud", 452, 122, 0.62f), ("flat-cow", 480, 114, 0.56f),
+            ("flat-cloud", 262f, 121f, 0.6f), ("flat-sea", 290, 113, 0.62f), ("moon-back", 316, 121, 0.4f), ("flat-cow", 372, 119, 0.6f),
+            ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f), ("flat-cloud", 452, 122, 0.62f), ("flat-cow", 480, 114, 0.56f),
         })
         {
             foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(Roof)}V{Y(top)}", 0.14f, step: 100);
@@ -220,7 +236,8 @@ public sealed partial class LastLamp
         hangings.Put("curtain", X(left + 1), Y(high), 0.6f);
         hangings.Put("curtain", X(right - 1), Y(high), 0.6f, flip: true);
         hangings.Put("pelmet", X((left + right) / 2), Y(high + 1), 0.68f);
-        foreach (var (from, low, to, top) in new[] { (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4) })
+        foreach (var (from, low, to,
+            top) in new[] { (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4) })
         {
             Sheet(frame, "#3a2450", from - 0.5f, low - 0.5f, to + 0.5f, top + 0.5f);
             Sheet(frame, "#a8766a", from, low, to, top);
@@ -251,15 +268,19 @@ public sealed partial class LastLamp
     }
 
     // To and fro, with a load: its drawing, its place before the middle and over the ground, its size and angle.
-    static void Paces(Plane hands, string who, float from, float to, float y, float size, float seconds, params (string art, float ahead, float up, float size, float angle)[] loads)
+    static void Paces(Plane hands, string who, float from, float to, float y, float size, float seconds,
+        params (string art, float ahead, float up, float size, float angle)[] loads)
     {
         const float turns = 0.25f;                  // seconds
         var walker = hands.Living(who, "Run", X(from), Y(y), size);
-        foreach (var (art, ahead, up, its, angle) in loads) walker.Child("Load", o => o.At(ahead / size, up / size, -0.02f).Turned(angle).Scaled(2 * its / size, 2 * its / size).Drawn("lamp/" + art));
+        foreach (var (art, ahead, up, its, angle) in loads)
+            walker.Child("Load", o => o.At(ahead / size, up / size, -0.02f).Turned(angle).Scaled(2 * its / size, 2 * its / size)
+                .Drawn("lamp/" + art));
         var home = walker.Transform.LocalPosition;
         float back = seconds + turns, end = 2 * back;
         walker.With<Tavik.Visual.RestsUnseen>().With<ClipPlayer>(p => p.clip = new ObjectClip("Paces", end, true)
-            .Place("", (0, home.X, home.Y), (seconds, home.X + to - from, home.Y), (back, home.X + to - from, home.Y), (back + seconds, home.X, home.Y), (end, home.X, home.Y))
+            .Place("", (0, home.X, home.Y), (seconds, home.X + to - from, home.Y), (back, home.X + to - from, home.Y),
+                (back + seconds, home.X, home.Y), (end, home.X, home.Y))
             .Scale("", (0, size, size), (seconds, size, size), (back, -size, size), (back + seconds, -size, size), (end, size, size)));
     }
 
@@ -267,8 +288,10 @@ public sealed partial class LastLamp
     static void LooksForHisSeat()
     {
         foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (317, StageAt + 12, 1) })
-            Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1).Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
-                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f)).Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
+            Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1)
+                .Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
+                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f))
+                    .Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
     }
 
     static void Shade()

@@ -25,16 +25,19 @@ public sealed partial class LastLamp
 
         // Whoever goes to the door sees what became of it all, and then who made it. Who stands there already may still take what falls.
         const float falls = 4;                      // seconds
-        var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14))).Tuned<TransitionPoint>(t => t.endsTheGame = true);
+        var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)))
+            .Tuned<TransitionPoint>(t => t.endsTheGame = true);
         var door = Zone("At the door", End - 3, StageAt + 12, 5, 24);
         var leaves = When(Reached(door));
         arena.Applauded.Then(door.Switched(), after: falls, stays: true);
-        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true).Then(Place("The end").Put<LeaveLevelActivable>(l => l.exit = exit.Get<TransitionPoint>()), stays: true);
+        leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true)
+            .Then(Place("The end").Put<LeaveLevelActivable>(l => l.exit = exit.Get<TransitionPoint>()), stays: true);
     }
 
     static SceneObject ActLantern(int id, float x)
     {
         var place = World(x, StageAt);
-        return Place("Lantern " + id, place.X, place.Y + 0.5f).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (id, "Lantern " + id, new(4.5f, 0, 0))).ShowsLantern();
+        return Place("Lantern " + id, place.X, place.Y + 0.5f)
+            .With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (id, "Lantern " + id, new(4.5f, 0, 0))).ShowsLantern();
     }
 }

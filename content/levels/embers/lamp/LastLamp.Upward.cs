@@ -10,7 +10,8 @@ public sealed partial class LastLamp
         Heroes.Lantern(1, 270, 0).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(6, 34), new(0, 16)));
         Put(PaintedBoards.Loft(), torch, 12);
         Torch.At(torch, 0);
-        new Fight(280, 340, _ => 0, ceiling: StageAt - Thick).Wave("Beetle", "Beetle", "Thistle").Perched("Guard", torch - 8, 12.5f).Wave("WaspSergeant", "Fry", "Fry").Rains(pips, small: 6, large: 1);
+        new Fight(280, 340, _ => 0, ceiling: StageAt - Thick).Wave("Beetle", "Beetle", "Thistle").Perched("Guard", torch - 8, 12.5f)
+            .Wave("WaspSergeant", "Fry", "Fry").Rains(pips, small: 6, large: 1);
         Put(Lights.Heart(), 350, 4);
         pips.Large(346, 12).Large(372, 6);
         Put(Pickups.Key(1), 360, 18);
@@ -18,7 +19,8 @@ public sealed partial class LastLamp
 
         // Light falls through the cracks wherever he stands: remember it.
         var steps = At("His steps", 0, StageAt - Thick, 2).Child("Light", o => o.At(300, 0).Drawn("lamp/crack-light"));
-        steps.With<ClipPlayer>(p => p.clip = new ObjectClip("Walks", 14, true).Place("Light", (0, 296, 0), (2, 318, 0), (4, 318, 0), (5.5f, 332, 0), (7, 332, 0), (9, 306, 0), (11, 306, 0), (14, 296, 0)));
+        steps.With<ClipPlayer>(p => p.clip = new ObjectClip("Walks", 14, true)
+            .Place("Light", (0, 296, 0), (2, 318, 0), (4, 318, 0), (5.5f, 332, 0), (7, 332, 0), (9, 306, 0), (11, 306, 0), (14, 296, 0)));
     }
 
     // Flats that lift, and two shelves of paint.

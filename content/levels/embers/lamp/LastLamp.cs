@@ -5,7 +5,8 @@ namespace Brondelix.Content;
 public sealed partial class LastLamp() : Level("MFBoss")
 {
     public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 등불 | 最后一盏灯 | 最後一盞燈",
-        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage", Bed: new Sounding.BehindTheScenery());
+        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage",
+            Bed: new Sounding.BehindTheScenery());
 
     const float Start = -20, End = 393;
     const float StageAt = 40, GridAt = 100;         // units: the storeys over the cellar
@@ -71,7 +72,8 @@ public sealed partial class LastLamp() : Level("MFBoss")
 
     static readonly (float x, float y)[] safePlaces =
     [
-        (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (350, 1), (410, 1), (436, GridAt + 1), (380, GridAt + 1), (330, GridAt + 1), (270, GridAt + 1), (200, GridAt + 1),
+        (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (350, 1), (410, 1), (436, GridAt + 1), (380, GridAt + 1),
+        (330, GridAt + 1), (270, GridAt + 1), (200, GridAt + 1),
         (270, StageAt + 1), (340, StageAt + 1), (356, StageAt + 1), (388, StageAt + 1),
     ];
 }

@@ -16,22 +16,28 @@ public sealed partial class PottingBench
     {
         const float left = 98, high = Drawers.CabinetHeight, wide = Drawers.CabinetWidth, floor = 18, roomWide = 21, wall = 1.6f, stays = 3;
         var cabinet = Put(Template("Cabinet").Child("Art", o => o.At(0, 0, 0.4f).Drawn("glasshouse/bench/cabinet")), left, 0);
-        void Block(float x, float y, float width, float height) => cabinet.Child("Block", o => o.At(x + width / 2, y + height / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<GroundFXInfo>(g => g.type = "Wood").With<BoxCollider>(c => c.size = new(width, height)));
+        void Block(float x, float y, float width, float height) =>
+            cabinet.Child("Block", o => o.At(x + width / 2, y + height / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+                .With<GroundFXInfo>(g => g.type = "Wood").With<BoxCollider>(c => c.size = new(width, height)));
         Block(0, 0, wide, floor);
         Block(roomWide, floor, wide - roomWide, high - floor);
         Block(0, high - 1, roomWide, 1);
-        cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<BoxCollider>(c => c.size = new(wall, high - floor)));
+        cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+            .With<BoxCollider>(c => c.size = new(wall, high - floor)));
         Boards.Joins(left, high);
 
         Hints.Again(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
         Drawers.At(left, 9, stays);
-        foreach (float step in new[] { 9f, floor }) Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
+        foreach (float step in new[] { 9f, floor })
+            Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         var drawer = Put(Drawers.Side(), left, floor);
         var knocked = drawer.GetBelow<CollisionSwitchCondition>();
         var isOut = After(knocked, stays);
         var inRoom = AnybodyIn(Zone("Among the seeds", left + wall + roomWide / 2, floor + 4, roomWide - 2 * wall, 7));
         When(Lasted(When(inRoom).Unless(isOut.IsOn()), stays)).Then(isOut).ThenOff(isOut, after: stays);
-        When(isOut.IsOn()).Then(drawer.Get<PlatformMoverActivable>()).ThenOff(cabinet.Transform.Find("Door").Object.Put<EnableActivable>(e => (e.references, e.startActive) = ([cabinet.Transform.Find("Door").Get<Collider>()], true)));
+        When(isOut.IsOn()).Then(drawer.Get<PlatformMoverActivable>())
+            .ThenOff(cabinet.Transform.Find("Door").Object.Put<EnableActivable>(e =>
+                (e.references, e.startActive) = ([cabinet.Transform.Find("Door").Get<Collider>()], true)));
         var room = Put(Template("SeedRoom").Child("Art", o => o.At(0, -0.2f, 0.35f).Drawn("bench/things/seed-room")), left + roomWide / 2, floor);
         When(inRoom).Then(room.Switched());
         When(isOut.IsOn()).Then(Put(Pickups.Key(2), left + 15, floor + 4).Switched(), stays: true);
@@ -75,7 +81,8 @@ public sealed partial class PottingBench
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
         foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 36), x, Belt.Height);
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
-        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass").Wave("Beetle", "Beetle", "Fry", "FryStriped", "Wasp")
+        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
+            .Wave("Beetle", "Beetle", "Fry", "FryStriped", "Wasp")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
     }
 

@@ -21,8 +21,13 @@ public sealed partial class PottingBench
         }
 
         // Both at once, and they jam for good.
-        When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true).Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
-        foreach (float x in new[] { 404f, 284 }) When(jammed.IsOn()).Then(Put(Template("Smoke").Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second).Switched(), stays: true);
+        When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true)
+            .Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
+        foreach (float x in new[] { 404f, 284 })
+            When(jammed.IsOn())
+                .Then(Put(Template("Smoke")
+                    .Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, Second)
+                    .Switched(), stays: true);
 
         Riddles.At(276, Second + 24, 1, [Riddles.LeverArm, Riddles.Lever], [Riddles.LeverArm, Riddles.Lever]);
 
@@ -38,7 +43,9 @@ public sealed partial class PottingBench
         new Belt(188, 276, Second, way: 1).TurnsWith(When(Leftward));
         Put(Beams.CeilingLens(sweep), lensAt, Second + high).Child("Rod", o => o.At(0, 1).Rope(20));
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();
-        When(Leftward).Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(sweep, turnedRound: true))));
+        When(Leftward)
+            .Then(Place("Turns the beam")
+                .Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(sweep, turnedRound: true))));
         var chute = Chute(270, Second + 31, every: 3.6f, most: 1, Chimney());
         chute.Get<ClipPlayer>().Enabled = true;
 
@@ -62,17 +69,29 @@ public sealed partial class PottingBench
     void TheSeal(float x, float y)
     {
         const float melts = 5;
-        var seal = Put(Template("Seal").Child("Art", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal")).Child("Soft", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal-soft").Off()), x, y);
-        var blind = Put(Template("Blind").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 12), new(0, -6), true))
-            .Child("Down", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind")).Child("Up", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind-up").Off()), x, y + 7);
+        var seal =
+            Put(Template("Seal").Child("Art", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal"))
+                .Child("Soft", o => o.At(0, 0, 0.5f).Drawn("bench/things/seal-soft").Off()), x, y);
+        var blind =
+            Put(Template("Blind").OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 12), new(0, -6), true))
+            .Child("Down", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind"))
+            .Child("Up", o => o.At(0, 0, 0.2f).Drawn("glasshouse/things/blind-up").Off()), x, y + 7);
         var struck = blind.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
-        When(struck).Then(blind.WithTwoLooks(new ObjectClip("On", 0.3f).Scale("Down", (0, 1, 1), (0.08f, 1, 1.08f), (0.25f, 1, 0.2f)).Switch("Down", (0, true), (0.25f, false)).Switch("Up", (0, false), (0.25f, true)), "Drawer_Run", new ObjectClip("Off", 0), ""), stays: true);
-        var melting = seal.WithTwoLooks(new ObjectClip("On", melts).Switch("Art", (0, true), (3, false)).Switch("Soft", (0, false), (3, true), (melts, false)).Scale("Art", (0, 1, 1), (3, 1.06f, 0.94f)).Scale("Soft", (3, 1, 1), (melts, 0.8f, 1.3f)), "", new ObjectClip("Off", 0), "");
+        When(struck)
+            .Then(blind.WithTwoLooks(new ObjectClip("On", 0.3f).Scale("Down", (0, 1, 1), (0.08f, 1, 1.08f), (0.25f, 1, 0.2f))
+                .Switch("Down", (0, true), (0.25f, false)).Switch("Up", (0, false), (0.25f, true)), "Drawer_Run", new ObjectClip("Off", 0), ""),
+                stays: true);
+        var melting =
+            seal.WithTwoLooks(new ObjectClip("On", melts).Switch("Art", (0, true), (3, false)).Switch("Soft", (0, false), (3, true), (melts, false))
+                .Scale("Art", (0, 1, 1), (3, 1.06f, 0.94f)).Scale("Soft", (3, 1, 1), (melts, 0.8f, 1.3f)), "", new ObjectClip("Off", 0), "");
         var find = Place("Behind the seal");
         for (int i = 0; i < 3; i++) Put(Pickups.LargePip(pips.TakeLargeNumber()), x - 4 + 4 * i, y - 8 + i % 2 * 3).Transform.SetParent(find.Transform);
-        var wax = Place("Wax").With<Destructible>(d => (d.maxHealth, d.reallyDestroy) = (melts + 1, false)).With<DestroyOverTime>(d => (d.delayBetweenHits, d.Enabled) = (1, false));
+        var wax = Place("Wax").With<Destructible>(d => (d.maxHealth, d.reallyDestroy) = (melts + 1, false))
+            .With<DestroyOverTime>(d => (d.delayBetweenHits, d.Enabled) = (1, false));
         When(struck).Then(melting, stays: true).Then(Place("The sun").Put<EnableActivable>(e => e.references = [wax.Get<DestroyOverTime>()]), stays: true);
-        When(Place("The wax is gone").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wax.Get<Destructible>()], true))).Then(find.Switched(), stays: true);
+        When(Place("The wax is gone").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wax.Get<Destructible>()], true)))
+            .Then(find.Switched(), stays: true);
     }
 
     // Tickets, please. Beaten, he carries one, and only he gets through the cupboard.
@@ -82,7 +101,9 @@ public sealed partial class PottingBench
         Heroes.Lantern(2, 166, Second);
         var fight = new Fight(left, right, _ => Second, Room).Wave("Porter").Rains(pips, small: 6, large: 2);
         Put(Lights.Heart(), 162, Second + 4);
-        fight.Rages.Then(Put(Template("Ticket").Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15).Switched());
+        fight.Rages.Then(Put(Template("Ticket")
+            .Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15)
+            .Switched());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
         var kennel = Put(Riding.Post("Porter"), post, Second);
         kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled, k.lifeLeft) = (1, 8, 30, false, 0.25f));
@@ -96,15 +117,22 @@ public sealed partial class PottingBench
     {
         const float wide = 12, tall = 56, life = 8;
         Clip whole = new ObjectClip("Whole", 0.1f).Switch("Whole", (0, true)).Switch("Cracked", (0, false)).Switch("Split", (0, false)).Turn("", (0, 0)),
-            hit = new ObjectClip("Hit", 0.5f).Switch("Whole", (0, false)).Switch("Cracked", (0, true)).Turn("", (0, 0), (0.06f, 1.6f), (0.16f, -1.2f), (0.28f, 0.6f), (0.5f, 0)),
-            split = new ObjectClip("Split", 0.4f).Switch("Whole", (0, false)).Switch("Cracked", (0, false)).Switch("Split", (0, true)).Switch("Wall", (0, true), (0.1f, false)).Turn("", (0, 0)).Scale("Split", (0, 0.8f, 1), (0.15f, 1.08f, 1), (0.4f, 1, 1));
-        var cupboard = Template("Cupboard").Child("Wall", o => o.At(0, tall / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(wide, tall)));
-        foreach (var (name, art) in new[] { ("Whole", "cupboard"), ("Cracked", "cupboard-cracked"), ("Split", "cupboard-split") }) cupboard.Child(name, o => o.At(0, 0, 0.6f).Drawn("bench/things/" + art).Active = name == "Whole");
+            hit = new ObjectClip("Hit", 0.5f).Switch("Whole", (0, false)).Switch("Cracked", (0, true))
+                .Turn("", (0, 0), (0.06f, 1.6f), (0.16f, -1.2f), (0.28f, 0.6f), (0.5f, 0)),
+            split = new ObjectClip("Split", 0.4f).Switch("Whole", (0, false)).Switch("Cracked", (0, false)).Switch("Split", (0, true))
+                .Switch("Wall", (0, true), (0.1f, false)).Turn("", (0, 0)).Scale("Split", (0, 0.8f, 1), (0.15f, 1.08f, 1), (0.4f, 1, 1));
+        var cupboard = Template("Cupboard")
+            .Child("Wall", o => o.At(0, tall / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(wide, tall)));
+        foreach (var (name, art) in new[] { ("Whole", "cupboard"), ("Cracked", "cupboard-cracked"), ("Split", "cupboard-split") })
+            cupboard.Child(name, o => o.At(0, 0, 0.6f).Drawn("bench/things/" + art).Active = name == "Whole");
         cupboard.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([whole, hit, split], false))
             .With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.maxHealth, d.toSpawnOnDestruct, d.soundOnHit) =
                 (d.Get<ClipPlayer>(), new() { idle = whole, hit = hit, destroyed = split }, false, life, FightEffects.TwigBreak, "Nut_Knock"));
-        cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true)).With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
+        cupboard.Child("Skin", o => o.At(0, tall / 2).OnLayer(Layers.EnemyDamageReceiver)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(wide + 2, tall), true))
+            .With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
         var isSplit = Put(cupboard, x, Second).Put<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
-        new ShutWay(from: 94, x, Second, isSplit, Room).Tells(Hints.Carries, CustomControllerType.Player).Tells(Hints.HeldBlow, CustomControllerType.Controlled);
+        new ShutWay(from: 94, x, Second, isSplit, Room).Tells(Hints.Carries, CustomControllerType.Player)
+            .Tells(Hints.HeldBlow, CustomControllerType.Controlled);
     }
 }

@@ -14,7 +14,9 @@ public sealed partial class PottingBench
         // She drops in beside the lever, amazed, and shoots past.
         var passing = Traveller("Walk");
         passing.Transform.Find("Body").Object.Off();
-        var shooting = new ObjectClip("On", 2.6f).Switch("Body", (0, true), (2.5f, false)).Place("Body", (0, 0, 44), (0.7f, 0, 0), (0.8f, 0, 0.8f), (0.9f, 0, 0), (1.1f, -4, 0), (2.6f, -130, 0)).Turn("Body", (0, 30), (0.7f, 0), (1.1f, 0), (1.3f, -12), (2.6f, -12));
+        var shooting = new ObjectClip("On", 2.6f).Switch("Body", (0, true), (2.5f, false))
+            .Place("Body", (0, 0, 44), (0.7f, 0, 0), (0.8f, 0, 0.8f), (0.9f, 0, 0), (1.1f, -4, 0), (2.6f, -130, 0))
+            .Turn("Body", (0, 30), (0.7f, 0), (1.1f, 0), (1.3f, -12), (2.6f, -12));
         Put(passing.WithTwoLooks(shooting, "", new ObjectClip("Off", 0), "").Object, 394, Second);
         var drops = Scenes.FindAll<ClipActivable>(true).Last(each => each.Name == passing.Name);
         When(Leftward).Then(drops, stays: true);

@@ -73,27 +73,42 @@ public sealed partial class PottingBench
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
-        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);                 // as far from the chute as one throws
-        foreach (float side in new[] { -wide / 2, wide / 2 }) crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
+        // as far from the chute as one throws
+        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);
+        foreach (float side in new[] { -wide / 2, wide / 2 })
+            crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
         var isFull = Place("The crate is full").Put<ToggleActivable>();
-        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Grab).GivesIn(after: 40);         // who has missed so long has done enough
+        // who has missed so long has done enough
+        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Grab).GivesIn(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {
             int wanted = i + 1;
-            full = inside.Put<ObjectCountInZoneSwitchCondition>(c => (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) = (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
-            var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark")).Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
-            var lit = mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true)).Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring", new ObjectClip("Off", 0), "");
+            full = inside.Put<ObjectCountInZoneSwitchCondition>(c =>
+                (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) =
+                    (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
+            var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark"))
+                .Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
+            var lit =
+                mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true))
+                    .Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring",
+                    new ObjectClip("Off", 0), "");
             WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
         }
 
         WhenAny(full, givesIn).Then(isFull, stays: true);
-        var knob = Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down")).Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
-        var rising = knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
+        var knob =
+            Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down"))
+                .Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
+        var rising =
+            knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true))
+                .Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);
-        When(isFull.IsOn()).ThenOff(Zone("Friends strike", 385, Top + box + 3, 10, 6).With<AttackAIZone>().Switched(), stays: true);     // out of the way of throws
-        When(isFull.IsOn(), AnybodyIn(Zone("On the knob, or waiting", (390 + drawerEnds) / 2, Top + 3, drawerEnds - 390, 6))).Then(FloorDrawer(drawer, drawerEnds), stays: true);
+        // out of the way of throws
+        When(isFull.IsOn()).ThenOff(Zone("Friends strike", 385, Top + box + 3, 10, 6).With<AttackAIZone>().Switched(), stays: true);
+        When(isFull.IsOn(), AnybodyIn(Zone("On the knob, or waiting", (390 + drawerEnds) / 2, Top + 3, drawerEnds - 390, 6)))
+            .Then(FloorDrawer(drawer, drawerEnds), stays: true);
         pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(349, 134);
         Put(Pickups.Key(1), 383, 134);
     }
@@ -103,8 +118,12 @@ public sealed partial class PottingBench
     {
         const float thick = 4;
         float wide = to - from;
-        var drawer = Put(Template("FloorDrawer").Child("Floor", o => o.At(wide / 2, -thick / 2).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(wide, thick)).With<GroundFXInfo>(g => g.type = "Wood"))
+        var drawer =
+            Put(Template("FloorDrawer")
+                .Child("Floor", o => o.At(wide / 2, -thick / 2).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(wide, thick))
+                    .With<GroundFXInfo>(g => g.type = "Wood"))
             .Child("Art", o => o.At(0, 0, 0.6f).Drawn("bench/things/floor-drawer")), from, Top);
-        return drawer.WithTwoLooks(new ObjectClip("On", 0.9f).Place("Art", (0, 0, 0), (0.1f, 0.6f, 0), (0.75f, -wide, 0), (0.9f, -wide + 0.5f, 0)).Switch("Floor", (0, true), (0.3f, false)), "Drawer_Run", new ObjectClip("Off", 0), "");
+        return drawer.WithTwoLooks(new ObjectClip("On", 0.9f).Place("Art", (0, 0, 0), (0.1f, 0.6f, 0), (0.75f, -wide, 0), (0.9f, -wide + 0.5f, 0))
+            .Switch("Floor", (0, true), (0.3f, false)), "Drawer_Run", new ObjectClip("Off", 0), "");
     }
 }

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Here lie its land and its paths; the other faces tell it storey by storey.
+/// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Here lie its land and its paths; the other faces tell it
+/// storey by storey.
 public sealed partial class PottingBench() : Level("Bench-1")
 {
     /// Both of its parts are called that.
@@ -68,7 +69,8 @@ public sealed partial class PottingBench() : Level("Bench-1")
     static ObjectSpawnerActivable Chute(float x, float y, float every, int most, SceneObject pot)
     {
         bool beats = most == 1;
-        var chute = Template("Chute").Child("Shut", o => o.At(0, 0, 0.4f).Drawn("bench/things/chute")).Child("Open", o => o.At(0, 0, 0.4f).Drawn("bench/things/chute-open").Off());
+        var chute = Template("Chute").Child("Shut", o => o.At(0, 0, 0.4f).Drawn("bench/things/chute"))
+            .Child("Open", o => o.At(0, 0, 0.4f).Drawn("bench/things/chute-open").Off());
         var dropping = new ObjectClip("Drops", every, true).Switch("Open", (0, true), (0.4f, false)).Switch("Shut", (0, false), (0.4f, true))
             .Turn("Shut", (0, 0), (every - 0.4f, 0), (every - 0.3f, 5), (every - 0.2f, -5), (every - 0.1f, 5), (every, 0));
         if (beats) dropping.Call(0.02f, nameof(Activable.Activate));

@@ -9,7 +9,9 @@ public sealed partial class Rafters
 
     void Den()
     {
-        Heroes.Lantern(2, 700, Low).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });       // or the last of four would stand in it
+        // or the last of four would stand in it
+        Heroes.Lantern(2, 700, Low)
+            .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();
         arena.Lay(DenAt, Low);
         foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.Begins(step), 6, 3, x, _ => Low, apart: 2.6f);

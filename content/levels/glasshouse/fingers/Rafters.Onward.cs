@@ -18,10 +18,14 @@ public sealed partial class Rafters
         const float top = Ridge + 20;
         ToggleActivable[] rung = [.. places.Select(x =>
         {
-            var rope = Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 14), new(0, -11), true))
+            var rope =
+                Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver)
+                    .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 14), new(0, -11), true))
                 .Child("Rope", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-rope")), x, top);
             var pulled = rope.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-            When(pulled).Then(rope.WithTwoLooks(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)), "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
+            When(pulled)
+                .Then(rope.WithTwoLooks(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)),
+                    "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
             return After(pulled, 4, 1);
         })];
         Helping.Strike((places[0], Ridge, rung[0].IsOn()), (places[1], Ridge, rung[1].IsOn()));
@@ -33,12 +37,15 @@ public sealed partial class Rafters
     void WetCanvas()
     {
         foreach (var (from, to) in new[] { (470f, 500f), (500, 560), (560, 598) })
-            Zone("Slide", (from + to) / 2 + 1, (Floor(from) + Floor(to)) / 2 + 4, to - from - 2, MathF.Abs(Floor(from) - Floor(to)) + 10).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
+            Zone("Slide", (from + to) / 2 + 1, (Floor(from) + Floor(to)) / 2 + 4, to - from - 2, MathF.Abs(Floor(from) - Floor(to)) + 10)
+                .OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
                 .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
-        foreach (float x in new[] { 505f, 535, 565 }) shadows.Add(Shadow(x, Floor(x), reach: 30).Tuned(s => (s.speed, s.stays, s.warns, s.rest) = (0, 0.2f, 0.7f, 1)));
+        foreach (float x in new[] { 505f, 535, 565 })
+            shadows.Add(Shadow(x, Floor(x), reach: 30).Tuned(s => (s.speed, s.stays, s.warns, s.rest) = (0, 0.2f, 0.7f, 1)));
         Umbrellas(604);
         Put(Lights.Heart(), 606, Low + 5);
-        pips.Arc(4, (508, Floor(508)), (520, Floor(520)), rise: 8).Arc(4, (538, Floor(538)), (550, Floor(550)), rise: 8).Arc(4, (568, Floor(568)), (580, Floor(580)), rise: 8)
+        pips.Arc(4, (508, Floor(508)), (520, Floor(520)), rise: 8).Arc(4, (538, Floor(538)), (550, Floor(550)), rise: 8)
+            .Arc(4, (568, Floor(568)), (580, Floor(580)), rise: 8)
             .Large(528, Floor(528) + 12).Large(558, Floor(558) + 12).Large(590, Floor(590) + 12);
     }
 
@@ -51,11 +58,15 @@ public sealed partial class Rafters
         foreach (var (i, (aside, up, turn)) in new[] { (-6f, 1f, -24f), (-1.5f, 3, 6), (3, 0.6f, -8), (6.5f, 2, 18) }.Index())
         {
             string name = "umbrella-" + (i + 1);
-            heap.Child(name + " shut", o => o.At(aside, up, 0.3f - 0.01f * i).Turned(2 * turn).Scaled(size, size).Drawn(Art + "umbrella-shut")).Child(name, o => o.At(aside, up, 0.3f - 0.01f * i).Turned(turn).Scaled(0, size).Drawn(Art + name));
+            heap.Child(name + " shut", o => o.At(aside, up, 0.3f - 0.01f * i).Turned(2 * turn).Scaled(size, size).Drawn(Art + "umbrella-shut"))
+                .Child(name, o => o.At(aside, up, 0.3f - 0.01f * i).Turned(turn).Scaled(0, size).Drawn(Art + name));
             float at = 0.1f * i;
-            opening.Switch(name + " shut", (0, true), (at + 0.05f, false)).Scale(name, (0, 0, size), (at + 0.04f, 0, size), (at + 0.18f, 1.2f * size, 0.85f * size), (at + 0.3f, 0.94f * size, 1.06f * size), (at + 0.42f, size, size));
+            opening.Switch(name + " shut", (0, true), (at + 0.05f, false))
+                .Scale(name, (0, 0, size), (at + 0.04f, 0, size), (at + 0.18f, 1.2f * size, 0.85f * size), (at + 0.3f, 0.94f * size, 1.06f * size),
+                    (at + 0.42f, size, size));
         }
-        When(Reached(Zone("Into the umbrellas", x, Low + 6, 12, 16))).Then(Put(heap, x, Low).WithTwoLooks(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(Reached(Zone("Into the umbrellas", x, Low + 6, 12, 16)))
+            .Then(Put(heap, x, Low).WithTwoLooks(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
     ClipActivable blind;
@@ -65,12 +76,17 @@ public sealed partial class Rafters
     {
         float[] places = [624, 648, 672];
         const float hangs = Low + 12;
-        var pots = Place("Pots on strings").Put<HangingPots>(h => (h.pots, h.applause) = ([.. places.Select(x => Put(Props.AimedPot(), x, hangs).Get<SlowMotionHittableObject>())], Gloves(681, Low + 27)));
+        var pots = Place("Pots on strings")
+            .Put<HangingPots>(h =>
+                (h.pots, h.applause) =
+                    ([.. places.Select(x => Put(Props.AimedPot(), x, hangs).Get<SlowMotionHittableObject>())], Gloves(681, Low + 27)));
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
         var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (4, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
-        When(struck).Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)), "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
+        When(struck)
+            .Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
+                "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
         blind = BlindGate.At(692, Low);
         var isUp = Place("The blind is up").Put<ToggleActivable>();
         var way = new ShutWay(from: 612, door: 692, Low, isUp.IsOn()).Tells(Hints.Pots, about: gong.Transform);
@@ -84,9 +100,13 @@ public sealed partial class Rafters
     static ClipActivable Gloves(float x, float y)
     {
         const float clap = 0.25f;                   // seconds
-        PointKey[] claps = [.. Enumerable.Range(0, 6).SelectMany(i => new PointKey[] { (clap * i, 1, 1), (clap * i + 0.06f, 0.7f, 1.05f), (clap * i + 0.12f, 1, 1) })];
+        PointKey[] claps =
+            [.. Enumerable.Range(0, 6)
+                .SelectMany(i => new PointKey[] { (clap * i, 1, 1), (clap * i + 0.06f, 0.7f, 1.05f), (clap * i + 0.12f, 1, 1) })];
         var clapping = new ObjectClip("On", 1.6f).Switch("Still", (0, false), (1.5f, true)).Switch("Claps", (0, true), (1.5f, false)).Scale("Claps", claps);
-        var gloves = Put(Template("Gloves").Child("Line", o => o.At(0, 6, 0.4f).Rope(30)).Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves")).Child("Claps", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves-clap").Off()), x, y);
+        var gloves =
+            Put(Template("Gloves").Child("Line", o => o.At(0, 6, 0.4f).Rope(30)).Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves"))
+                .Child("Claps", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves-clap").Off()), x, y);
         return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }
 
@@ -95,10 +115,14 @@ public sealed partial class Rafters
     {
         var caught = Place("Caught").Put<ToggleActivable>();
         WhenAny([.. shadows]).Then(caught, stays: true);
-        var cushion = Put(Template("Cushion").Child("Sewn", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion")).Child("Open", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion-open").Off())
+        var cushion =
+            Put(Template("Cushion").Child("Sewn", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion"))
+                .Child("Open", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion-open").Off())
             .Child(Pickups.Key(4), o => o.At(0, 4).Off()), 697, Low + 10);
         Shelf("Cushion's shelf", 697, Low + 10, 8).Child("Art", o => o.At(0, 0.4f, 0.35f).Scaled(0.56f, 0.56f).Drawn(Art + "shelf"));
-        var opens = cushion.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true)).Switch("Key", (0, false), (0.3f, true)), "Dew_Burst", new ObjectClip("Off", 0.1f), "");
+        var opens =
+            cushion.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true))
+                .Switch("Key", (0, false), (0.3f, true)), "Dew_Burst", new ObjectClip("Off", 0.1f), "");
         When(Reached(Zone("At the cushion", 694, Low + 10, 6, 30))).Unless(caught.IsOn()).Then(opens, stays: true);
     }
 }

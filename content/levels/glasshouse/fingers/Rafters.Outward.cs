@@ -12,7 +12,9 @@ public sealed partial class Rafters
     {
         const float x = 10;
         var stand = Put(Template("CoatStand").Child("Art", o => o.At(0, 0, 0.3f).Drawn(Art + "coat-stand")), x, 0);
-        var falling = new ObjectClip("Fall", 3).Place("Hat", (0, 0, 30), (0.5f, -3, 24), (1, 3, 17), (1.5f, -3, 11), (2, 2, 5), (2.4f, 0, 0), (3, 0, 0)).Turn("Hat", (0, 0), (0.5f, 16), (1, -16), (1.5f, 14), (2, -10), (2.4f, 0));
+        var falling = new ObjectClip("Fall", 3)
+            .Place("Hat", (0, 0, 30), (0.5f, -3, 24), (1, 3, 17), (1.5f, -3, 11), (2, 2, 5), (2.4f, 0, 0), (3, 0, 0))
+            .Turn("Hat", (0, 0), (0.5f, 16), (1, -16), (1.5f, 14), (2, -10), (2.4f, 0));
         var hat = Put(Template("Hat").Child("Hat", o => o.At(0, 0, -0.2f).Drawn(Art + "bowler")).With<ClipPlayer>(p => p.clip = falling), x + 3, 0).Off();
         Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stays, s.warns, s.rest, s.prey, s.taken) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
         pips.Arc(5, (-26, 0), (-6, 0)).Large(x, 12);
@@ -20,7 +22,8 @@ public sealed partial class Rafters
 
     void ThreeRafters()
     {
-        shadows.Add(Shadow(108, 28, reach: 51).Tuned(s => s.loot = [.. Enumerable.Range(0, 5).Select(_ => Put(Pickups.Pip(pips.TakeNumber()), 108, 60).Off())]));
+        shadows.Add(Shadow(108, 28, reach: 51)
+            .Tuned(s => s.loot = [.. Enumerable.Range(0, 5).Select(_ => Put(Pickups.Pip(pips.TakeNumber()), 108, 60).Off())]));
         pips.Arc(3, (60, 14), (74, 14)).Arc(3, (96, 28), (110, 28)).Arc(3, (132, 42), (146, 42)).Large(82, 27).Large(118, 41);
         Put(Pickups.Key(2), 142, 58);
     }
@@ -45,7 +48,8 @@ public sealed partial class Rafters
         shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(HangsInHisDen)])));
         Put(FlowerPots.Pot(), 320, Ridge);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
-        pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge)).Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
+        pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge))
+            .Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
         Put(Pickups.Playbill(1), 328, Hay + 4);
         Put(Lights.Heart(), 396, Hay + 4);
@@ -55,13 +59,19 @@ public sealed partial class Rafters
     static SceneObject Lurker(float x, float y)
     {
         var lurker = Put(Creatures.Of("Lurker"), x, y);
-        Zone("Lid", x, y + 4, 8, 8).With<LayerDetection>(l => (l.toDetect, l.stateMachineToWarn, l.message) = (LayerMask.Of(Layers.Projectile), lurker.Get<StaticEnemyStateMachine>(), EnemyStateMachineMessage.HitReceived));
+        Zone("Lid", x, y + 4, 8, 8)
+            .With<LayerDetection>(l =>
+                (l.toDetect, l.stateMachineToWarn, l.message) =
+                    (LayerMask.Of(Layers.Projectile), lurker.Get<StaticEnemyStateMachine>(), EnemyStateMachineMessage.HitReceived));
         return lurker;
     }
 
     static readonly float[] hooks = [716, 792];     // where they hang in his den
 
-    SceneObject HangsInHisDen(float x) => Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30)).Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, Low + 26).Off();
+    SceneObject HangsInHisDen(float x) =>
+        Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
+            .Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, Low + 26)
+        .Off();
 
     /// It hangs on two strings that look new, drops 0.8 seconds after a step, and is back after four.
     static SceneObject BorrowedShelf()
@@ -80,11 +90,14 @@ public sealed partial class Rafters
             .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.8f, -Vector2.UnitY, 36))
             .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))
             .With<DestroyFallingPlatform>(d => d.delayAfterFall = 0.4f)
-            .With<Destructible>(d => (d.animationComp, d.toPlay, d.toSpawnOnDestruct) = (d.Get<ClipPlayer>(), new() { idle = back, destroyed = gone }, FightEffects.TwigBreak))
+            .With<Destructible>(d =>
+                (d.animationComp, d.toPlay, d.toSpawnOnDestruct) =
+                    (d.Get<ClipPlayer>(), new() { idle = back, destroyed = gone }, FightEffects.TwigBreak))
             .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (3.6f, "Grow_Again"));
     }
 
-    static SceneObject FlowerBox() => Template("FlowerBox").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(26, 4.5f), new(0, -2.25f))).With<GroundFXInfo>(g => g.type = "Wood")
+    static SceneObject FlowerBox() => Template("FlowerBox").OnLayer(Layers.Ground)
+        .With<BoxCollider>(c => (c.size, c.offset) = (new(26, 4.5f), new(0, -2.25f))).With<GroundFXInfo>(g => g.type = "Wood")
         .Child("Art", o => o.At(0, 0, 0.1f).Drawn(Art + "flower-box")).Child("Line", o => o.At(-11, 0).Rope(50)).Child("Line", o => o.At(11, 0).Rope(50));
 
     /// Somebody's cap on somebody's spring.
@@ -105,7 +118,8 @@ public sealed partial class Rafters
 
     /// Tongs come down where it lies.
     static SnatchingShadow Shadow(float x, float y, float reach) => Put(Template("Shadow of tongs")
-        .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow"))).Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow-dark")).Plays(Throbbing))
+        .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow")))
+        .Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow-dark")).Plays(Throbbing))
         .Child("Tongs", Tongs), x, y).Put<SnatchingShadow>(s =>
         {
             (s.reach, s.creepSound, s.snapSound) = (reach, "Fingers_Creak", "Fingers_Snap");
@@ -123,10 +137,13 @@ public sealed partial class Rafters
         for (int i = 0; i < 14; i++) arm.Child("Ring", o => o.At(0, 20.4f + ring * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
         foreach (string look in new[] { "tongs-open", "tongs-stuck", "tongs" }) arm.Child(look, o => o.Drawn(Art + look));
         arm.Child("Bite", o => o.Stings<SnatchingTongs>(new(9, 5), new(0, 2.5f), damage: 10, force: new(240, 0)).Off())
-            .Child("Skin", o => o.OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(8, 12), new(0, 6), true)).With<ShakesLoose>(s => s.fx = FightEffects.Knock).Off());
+            .Child("Skin", o => o.OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(8, 12), new(0, 6), true))
+                .With<ShakesLoose>(s => s.fx = FightEffects.Knock).Off());
         tongs.Plays(new ObjectClip("Snatch", 2).Place("Arm", (0, 0, high), (down, 0, 0), (loose, 0, 0), (1.35f, 0, 2), (1.9f, 0, high + 20), (2, 0, high + 20))
             .Turn("Arm", (0, 0), (0.3f, 0), (0.4f, 2.5f), (0.5f, -2.5f), (0.6f, 2), (0.7f, -2), (0.8f, 3), (0.9f, -3), (1, 2), (1.1f, -2), (loose, 0))
-            .Switch("Arm/tongs-open", (0, true), (down, false)).Switch("Arm/tongs-stuck", (0, false), (down, true), (loose, false)).Switch("Arm/tongs", (0, false), (loose, true))
+            .Switch("Arm/tongs-open", (0, true), (down, false)).Switch("Arm/tongs-stuck", (0, false), (down, true), (loose, false))
+            .Switch("Arm/tongs", (0, false), (loose, true))
             .Switch("Arm/Bite", (0, false), (down, true), (0.24f, false)).Switch("Arm/Skin", (0, false), (down, true), (loose, false)));
     }
 }

@@ -58,7 +58,8 @@ public sealed partial class Rafters
 
     void Planks()
     {
-        Plane walls = new("Walls", 0.9f, true, Roofs), planks = new("Planks", 0.7f, true, Roofs), ends = new("Ends", 0.5f, true, Roofs), awning = new("Awning", 0.4f, true, Roofs);
+        Plane walls = new("Walls", 0.9f, true, Roofs), planks = new("Planks", 0.7f, true, Roofs), ends = new("Ends", 0.5f, true, Roofs),
+            awning = new("Awning", 0.4f, true, Roofs);
         for (int i = 0; i < land.Length; i++)
         {
             var stretch = land[i];
@@ -119,8 +120,10 @@ public sealed partial class Rafters
         luggage.Mist("#1f5a74", 0, 1, 0.34f, 0.34f);
         foreach (var (art, x, flip) in new[]
         {
-            ("luggage-1", -52f, false), ("sack", -41, false), ("luggage-2", 8, false), ("luggage-1", 70, true), ("sack", 110, true), ("luggage-2", 146, true), ("luggage-1", 184, false), ("luggage-2", 240, false),
-            ("sack", 284, false), ("luggage-1", 292, true), ("luggage-2", 352, false), ("luggage-1", 404, false), ("luggage-2", 424, true), ("luggage-1", 630, false), ("sack", 640, true), ("luggage-2", 680, false),
+            ("luggage-1", -52f, false), ("sack", -41, false), ("luggage-2", 8, false), ("luggage-1", 70, true), ("sack", 110, true),
+            ("luggage-2", 146, true), ("luggage-1", 184, false), ("luggage-2", 240, false),
+            ("sack", 284, false), ("luggage-1", 292, true), ("luggage-2", 352, false), ("luggage-1", 404, false), ("luggage-2", 424, true),
+            ("luggage-1", 630, false), ("sack", 640, true), ("luggage-2", 680, false),
         }) luggage.Put(art, X(x), Y(Floor(x) - 0.6f), 0.5f, flip);
     }
 
@@ -130,7 +133,8 @@ public sealed partial class Rafters
         near.Mist("#0a1a38", 0, 1, 0.86f, 0.86f);
         var chance = new Random(4);
         int next = 0;
-        for (float x = Start - 10; x < End; x += 70 + 50 * chance.NextSingle()) near.Put(next++ % 2 == 0 ? "lost-boot" : "lost-umbrella", X(x), Y(RouteAt(x) + 42), 0.9f, angle: 12 - 24 * chance.NextSingle());
+        for (float x = Start - 10; x < End; x += 70 + 50 * chance.NextSingle())
+            near.Put(next++ % 2 == 0 ? "lost-boot" : "lost-umbrella", X(x), Y(RouteAt(x) + 42), 0.9f, angle: 12 - 24 * chance.NextSingle());
     }
 
     static float RouteAt(float x)

@@ -4,7 +4,8 @@ namespace Brondelix.Content;
 public sealed partial class Rafters() : Level("Bench-2")
 {
     public override LevelCard Card => new(6, PottingBench.Names,
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers", Bed: Sounding.AfterRain.UnderGlass);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers",
+            Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;
     const float Hay = 42, Ridge = 70, Low = 30;     // units: heights one comes back to
@@ -40,13 +41,15 @@ public sealed partial class Rafters() : Level("Bench-2")
 
     static readonly (float x, float y)[][] land =
     [
-        [(-100, 2), (-20, 0), (52, 0)], [(52, 14), (88, 14)], [(88, 28), (124, 28)], [(124, 42), (160, 42)], [(160, 56), (200, 56)], [(200, Ridge), (250, Ridge)],
+        [(-100, 2), (-20, 0), (52, 0)], [(52, 14), (88, 14)], [(88, 28), (124, 28)], [(124, 42), (160, 42)], [(160, 56), (200, 56)],
+        [(200, Ridge), (250, Ridge)],
         [(250, Hay), (414, Hay)],
         [(414, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (960, Low)],
     ];
 
     static readonly (float x, float y)[] path =
-        [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, Ridge), (470, Ridge), (500, 62), (560, 36), (600, Low), (End, Low)];
+        [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, Ridge), (470, Ridge),
+            (500, 62), (560, 36), (600, Low), (End, Low)];
 
     static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
 }

@@ -9,7 +9,8 @@ public sealed partial class WetPanes
     void Clocks()
     {
         const float middle = (FlightBegins + FlightEnds) / 2;
-        var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new())).With<ClockPace>(p => (p.ratio, p.most) = (0.4f, 0.6f))
+        var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
+            .With<ClockPace>(p => (p.ratio, p.most) = (0.4f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
         Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
@@ -34,7 +35,8 @@ public sealed partial class WetPanes
 
     void OverTheRoof()
     {
-        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) }) Drip(x, 235, Floor(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
+        foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
+            Drip(x, 235, Floor(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
         pips.Arc(5, (676, 212), (766, 216), rise: 6).Arc(3, (788, 210), (797, 184)).Large(704, 236).Large(746, 238).Large(778, 226);
         Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
         Put(Pickups.Playbill(0), 726, 218);
@@ -44,10 +46,16 @@ public sealed partial class WetPanes
     // His tub hangs on four clocks. He waves.
     static void ComesBy(float x, float y)
     {
-        var bath = Template("Flying bath").Child("All", all => all.At(90, 0, 0.8f).Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Rocks(degrees: 4, seconds: 1.2f)).Child("Tub", o => o.At(0, -0.1f).Drawn("panes/tub")));
-        foreach (var (side, lean) in new[] { (-5f, 26f), (-2.4f, 12), (2.4f, -12), (5, -26) }) bath.Transform.Find("All").Object.Child("Clock", o => o.At(side, 4, 0.05f).Turned(lean).Drawn("panes/clock"));
-        var flying = new ObjectClip("On", 16).Place("All", (0, 70, -8), (5, 22, 4), (9, 6, 0), (16, -110, 22)).Turn("All", (0, -6), (5, 4), (9, -3), (16, 6)).Switch("All", (0, true), (15.9f, false));
-        When(Reached(Zone("Sees him", x - 70, y, 6, 120))).Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
+        var bath = Template("Flying bath")
+            .Child("All", all => all.At(90, 0, 0.8f)
+                .Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Rocks(degrees: 4, seconds: 1.2f))
+                .Child("Tub", o => o.At(0, -0.1f).Drawn("panes/tub")));
+        foreach (var (side, lean) in new[] { (-5f, 26f), (-2.4f, 12), (2.4f, -12), (5, -26) })
+            bath.Transform.Find("All").Object.Child("Clock", o => o.At(side, 4, 0.05f).Turned(lean).Drawn("panes/clock"));
+        var flying = new ObjectClip("On", 16).Place("All", (0, 70, -8), (5, 22, 4), (9, 6, 0), (16, -110, 22))
+            .Turn("All", (0, -6), (5, 4), (9, -3), (16, 6)).Switch("All", (0, true), (15.9f, false));
+        When(Reached(Zone("Sees him", x - 70, y, 6, 120)))
+            .Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
     }
 
     // Down, and up again. Below wait two bins.
@@ -75,9 +83,14 @@ public sealed partial class WetPanes
 
     static SwitchCondition Ring(float x, float y)
     {
-        var ring = Put(Template("DewRing").Child("Waits", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring")).Child("Done", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring-done").Off()), x, y);
+        var ring =
+            Put(Template("DewRing").Child("Waits", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring"))
+                .Child("Done", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring-done").Off()), x, y);
         var through = Reached(Zone("Ring", x, y, 3, 9));
-        When(through).Then(ring.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Waits", (0, false)).Switch("Done", (0, true)).Scale("Done", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)), "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true);
+        When(through)
+            .Then(ring.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Waits", (0, false)).Switch("Done", (0, true))
+                .Scale("Done", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)), "Dew_Burst", new ObjectClip("Off", 0), ""),
+                stays: true);
         return through;
     }
 
@@ -87,11 +100,15 @@ public sealed partial class WetPanes
         const float shines = 1, falls = 0.9f, every = 3.2f;
         float deep = from - to - 2;
         var drip = Template("Drip").Child("Skylight", o => o.At(0, 0.4f, 0.42f).Drawn(waits)).Child("Pane", o => o.At(0, 0.4f, 0.4f).Drawn(warns).Off())
-            .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
+            .Child("Drop", o => o.OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+                .With<WetsClocks>(w => w.wetSound = "Opening_Splash").Child("Art", art => art.At(0, 0, -0.2f).Drawn("panes/drip")).Off())
             .Child("Splash", o => o.At(0, -deep, 0.2f).Drawn("panes/drip-splash").Off());
         Put(drip.With<ClipPlayer>(p => p.clip = new ObjectClip("Drips", every, loops: true)
-            .Switch("Pane", (0, false), (delay % 1, true), (delay % 1 + shines, false)).Switch("Drop", (0, false), (delay % 1 + shines, true), (delay % 1 + shines + falls, false))
-            .Place("Drop", (delay % 1 + shines, 0, -2), (delay % 1 + shines + falls, 0, -deep)).Switch("Splash", (0, false), (delay % 1 + shines + falls, true), (delay % 1 + shines + falls + 0.2f, false))), x, from);
+            .Switch("Pane", (0, false), (delay % 1, true), (delay % 1 + shines, false))
+            .Switch("Drop", (0, false), (delay % 1 + shines, true), (delay % 1 + shines + falls, false))
+            .Place("Drop", (delay % 1 + shines, 0, -2), (delay % 1 + shines + falls, 0, -deep))
+            .Switch("Splash", (0, false), (delay % 1 + shines + falls, true), (delay % 1 + shines + falls + 0.2f, false))),
+                x, from);
     }
 
     // The clocks blow away. Who steps aside sees a beetle stick in the tin.
@@ -100,7 +117,8 @@ public sealed partial class WetPanes
         Heroes.Lantern(3, 1046, 172, reach: 100);      // most come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
-        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp").Rains(pips, small: 8, large: 3).WinsKey();
+        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
+            .Rains(pips, small: 8, large: 3).WinsKey();
         Put(Pickups.Key(2), 1086, 218);
     }
 
@@ -108,7 +126,8 @@ public sealed partial class WetPanes
     {
         pips.Arc(5, (1122, 172), (1142, 172)).Large(1126, 184).Large(1138, 184);
         Put(Lights.Heart(), 1122, 176);
-        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door")).Child("Porch", o => o.At(0, -0.2f, 0.89f).Drawn("panes/porch")), End + 2, 172);
+        Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door"))
+            .Child("Porch", o => o.At(0, -0.2f, 0.89f).Drawn("panes/porch")), End + 2, 172);
         AtLastInPeace(End + 14, 172);
         Dialogs.At(Dialogs.Peace, 1118, 172);
         Heroes.Exit(End, Floor(End));
@@ -117,7 +136,8 @@ public sealed partial class WetPanes
     // It rains.
     static void AtLastInPeace(float x, float y)
     {
-        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4)).Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
+        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4))
+            .Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
         At("Rain", x - 8, y + 40, 0.7f).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(60, 1, 0));

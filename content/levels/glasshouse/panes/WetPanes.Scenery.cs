@@ -31,8 +31,10 @@ public sealed partial class WetPanes
     static void Frames()
     {
         Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 4.8f, true, "glasshouse");
-        foreach (var (left, right, top) in new[] { (540f, 668f, Eaves), (792, 888, 204) }) frames.Band("things/glass-post", $"M{X(left)} {Y(top)}H{X(right)}", 0.4f, step: 100);
-        foreach (var (x, top) in new[] { (668f, Eaves), (792, 204), (888, 204) }) frames.Band("things/glass-post", $"M{X(x)} {Y(top + 1)}V{Y(40)}", 0.5f, step: 100);
+        foreach (var (left, right, top) in new[] { (540f, 668f, Eaves), (792, 888, 204) })
+            frames.Band("things/glass-post", $"M{X(left)} {Y(top)}H{X(right)}", 0.4f, step: 100);
+        foreach (var (x, top) in new[] { (668f, Eaves), (792, 204), (888, 204) })
+            frames.Band("things/glass-post", $"M{X(x)} {Y(top + 1)}V{Y(40)}", 0.5f, step: 100);
         post.Band("things/glass-post", $"M{X(667)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
     }
 
@@ -44,7 +46,9 @@ public sealed partial class WetPanes
         for (float x = -1920; x < 1920 * 2; x += 1920) shown.Add(garden.Put("view", x, 330, 1, alpha: 0));
         shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 500, 0.42f, alpha: 0));
         shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 516, 0.42f, alpha: 0));
-        When(Past(630)).Then(Place("Garden shows").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)), stays: true);
+        When(Past(630))
+            .Then(Place("Garden shows").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)),
+                stays: true);
     }
 
     // The same steps once more, pale, behind the first.
@@ -54,7 +58,8 @@ public sealed partial class WetPanes
         var pale = new Material("Scenery") { Name = "Far steps", Color = Color.Hex("#c8fff4").WithAlpha(0.34f) };
         foreach (var (from, to, high) in new[] { (10f, 60f, 22f), (60, 130, 74), (130, 240, 118), (240, 380, 156), (380, 520, 196) })
             far.Fill("ground/fill", far.Area([(X(from), Y(high)), (X(to), Y(high)), (X(to), Y(-70)), (X(from), Y(-70))]), 0.8f, pale);
-        far.Band("outside/far-edge", $"M{X(10)} {Y(-20)}V{Y(22)}H{X(60)}V{Y(74)}H{X(130)}V{Y(118)}H{X(240)}V{Y(156)}H{X(380)}V{Y(196)}H{X(520)}", 0.9f, step: 100);
+        far.Band("outside/far-edge", $"M{X(10)} {Y(-20)}V{Y(22)}H{X(60)}V{Y(74)}H{X(130)}V{Y(118)}H{X(240)}V{Y(156)}H{X(380)}V{Y(196)}H{X(520)}",
+            0.9f, step: 100);
     }
 
     // Lilies and palms as tall as the house, in the sun that falls through it.
@@ -64,18 +69,23 @@ public sealed partial class WetPanes
         plants.Mist("#c4f0e0", 0, 1, 0.22f, 0.22f);
         foreach (var (art, x, floor, size, flip) in new[]
         {
-            ("far-lily", -30f, 0f, 0.9f, false), ("far-2", 40, 0, 0.62f, true), ("far-lily", 98, 46, 0.9f, false), ("far-2", 154, 46, 0.62f, false), ("far-1", 236, 70, 0.9f, true), ("far-2", 306, 70, 0.8f, false),
-            ("far-lily", 362, 128, 0.8f, true), ("far-2", 446, 128, 0.62f, false), ("far-lily", 500, 172, 0.6f, false), ("far-1", 544, 172, 0.6f, true), ("far-2", 596, 150, 0.7f, false), ("far-lily", 640, 150, 0.8f, true),
+            ("far-lily", -30f, 0f, 0.9f, false), ("far-2", 40, 0, 0.62f, true), ("far-lily", 98, 46, 0.9f, false), ("far-2", 154, 46, 0.62f, false),
+            ("far-1", 236, 70, 0.9f, true), ("far-2", 306, 70, 0.8f, false),
+            ("far-lily", 362, 128, 0.8f, true), ("far-2", 446, 128, 0.62f, false), ("far-lily", 500, 172, 0.6f, false),
+            ("far-1", 544, 172, 0.6f, true), ("far-2", 596, 150, 0.7f, false), ("far-lily", 640, 150, 0.8f, true),
         }) plants.Put("trees/" + art, X(x), Y(floor - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.8f, 6)).With<RestsUnseen>();
         var shine = Evening.Shine(0.9f);
-        foreach (var (x, y) in new[] { (-60f, 44f), (70, 88), (176, 128), (290, 170), (392, 170), (480, 212) }) beams.Put("sky/rays", X(x), Y(y), 1, own: shine);
+        foreach (var (x, y) in new[] { (-60f, 44f), (70, 88), (176, 128), (290, 170), (392, 170), (480, 212) })
+            beams.Put("sky/rays", X(x), Y(y), 1, own: shine);
     }
 
     // Seen from outside: ribs and wet panes, then tin.
     void Roof()
     {
         var roof = new Plane("Roof", 0.34f, true, "panes");
-        string Line(float from, float to) => "M" + string.Join('L', Enumerable.Range(0, (int)((to - from) / 4) + 1).Select(i => $"{X(from + 4 * i)} {Y(Floor(from + 4 * i + 0.01f))}"));
+        string Line(float from, float to) =>
+            "M" + string.Join('L', Enumerable.Range(0, (int)((to - from) / 4) + 1)
+                .Select(i => $"{X(from + 4 * i)} {Y(Floor(from + 4 * i + 0.01f))}"));
         roof.Band("roof-panes", Line(671, 789));
         roof.Band("roof-panes", Line(891, 1039));
         roof.Band("gutter", Line(1040, 1208));
@@ -90,10 +100,13 @@ public sealed partial class WetPanes
         var plants = new Plane("Plants", 1.2f, true, "glasshouse");
         foreach (var (art, x, size, flip) in new[]
         {
-            ("lily-1", -58f, 0.5f, false), ("fern", -10, 0.4f, false), ("cress", 22, 0.4f, false), ("lily-2", 82, 0.36f, true), ("fern", 90, 0.36f, false), ("lily-1", 162, 0.46f, true), ("cress", 104, 0.4f, false),
-            ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false), ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
+            ("lily-1", -58f, 0.5f, false), ("fern", -10, 0.4f, false), ("cress", 22, 0.4f, false), ("lily-2", 82, 0.36f, true),
+            ("fern", 90, 0.36f, false), ("lily-1", 162, 0.46f, true), ("cress", 104, 0.4f, false),
+            ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false),
+            ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
         }) plants.Put("plants/" + art, X(x), Y(Floor(x) - 0.2f), size, flip);
         var washing = new Plane("Washing", 1, true, "panes");
-        foreach (var (x, y) in new[] { (822f, 194f), (856, 194), (-2, 23), (18, 25), (142, 72) }) washing.Put("washing", X(x), Y(y), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
+        foreach (var (x, y) in new[] { (822f, 194f), (856, 194), (-2, 23), (18, 25), (142, 72) })
+            washing.Put("washing", X(x), Y(y), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));
     }
 }

@@ -18,9 +18,16 @@ public sealed partial class WetPanes
     // He opens his umbrella, and up he goes, with his tub.
     static void FloatsAway(float x, float y)
     {
-        var bath = Put(Template("Bath").Child("All", all => all.Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash")).Child("Tub", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")).Child("Umbrella", o => o.At(2.6f, 8, 0.52f).Drawn("panes/parasol").Off())), x, y);
-        var floating = new ObjectClip("On", 8).Switch("All/Umbrella", (0, false), (0.4f, true)).Scale("All/Umbrella", (0.4f, 0.3f, 1.2f), (0.6f, 1.15f, 0.9f), (0.8f, 1, 1))
-            .Place("All", (0, 0, 0), (0.8f, 0, 0), (2, 12, 5), (3.2f, 22, 26), (5, 26, 62), (8, 60, 100)).Turn("All", (0, 0), (1.4f, -8), (2.4f, 7), (3.6f, -6), (5, 4), (8, 0)).Switch("All", (0, true), (7.9f, false));
+        var bath =
+            Put(Template("Bath")
+                .Child("All", all => all.Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash"))
+                    .Child("Tub", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub"))
+                    .Child("Umbrella", o => o.At(2.6f, 8, 0.52f).Drawn("panes/parasol").Off())),
+                x, y);
+        var floating = new ObjectClip("On", 8).Switch("All/Umbrella", (0, false), (0.4f, true))
+            .Scale("All/Umbrella", (0.4f, 0.3f, 1.2f), (0.6f, 1.15f, 0.9f), (0.8f, 1, 1))
+            .Place("All", (0, 0, 0), (0.8f, 0, 0), (2, 12, 5), (3.2f, 22, 26), (5, 26, 62), (8, 60, 100))
+            .Turn("All", (0, 0), (1.4f, -8), (2.4f, 7), (3.6f, -6), (5, 4), (8, 0)).Switch("All", (0, true), (7.9f, false));
         When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithTwoLooks(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
     }
 
@@ -30,11 +37,13 @@ public sealed partial class WetPanes
         const float tub = 120, step = 46;
         foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
-        foreach (var (x, y) in new[] { (139f, 80f), (152, 104) }) At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
+        foreach (var (x, y) in new[] { (139f, 80f), (152, 104) })
+            At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
         Tub(tub, step);
         Shower(tub, step + 22);
         At("Rail", 96, step + 14, 0.8f).Drawn("panes/bath/towel-rail");
-        foreach (var (x, towel) in new[] { (93f, 1f), (99, 0.84f) }) At("Towel", x, step + 10.6f, 0.78f).Scaled(towel, towel).Drawn("panes/towel").With<Sway>(w => (w.degrees, w.seconds) = (1.5f, 3 + towel));
+        foreach (var (x, towel) in new[] { (93f, 1f), (99, 0.84f) })
+            At("Towel", x, step + 10.6f, 0.78f).Scaled(towel, towel).Drawn("panes/towel").With<Sway>(w => (w.degrees, w.seconds) = (1.5f, 3 + towel));
         Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
     }
 
@@ -44,7 +53,9 @@ public sealed partial class WetPanes
         At("Shower", x, y, 0.7f).Drawn("panes/bath/shower");
         At("Pipe", x + 23.7f, y + 6.6f, 0.71f).Scaled(1, 40).Drawn("panes/bath/shower-pipe");
         var running = new ObjectClip("Runs", 0.16f, loops: true).Switch("One", (0, true), (0.08f, false)).Switch("Two", (0, false), (0.08f, true));
-        Put(Template("Water").Child("One", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-1")).Child("Two", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-2").Off()).With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y - 0.6f);
+        Put(Template("Water").Child("One", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-1"))
+            .Child("Two", o => o.At(0, 0, 0.6f).Drawn("panes/bath/shower-water-2").Off()).With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(),
+            x, y - 0.6f);
     }
 
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
@@ -62,9 +73,14 @@ public sealed partial class WetPanes
     // Who jumps into it is washed, once. He leaves, offended.
     static void Tub(float x, float y)
     {
-        var tub = Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3)).Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, -2.6f, -0.01f).Drawn("panes/towel")).Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
+        var tub =
+            Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3))
+                .Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross"))
+                    .Child("Towel", o => o.At(0, -2.6f, -0.01f).Drawn("panes/towel"))
+                    .Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
             .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
-        var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false)).Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
+        var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false))
+            .Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
         var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // over the heads of those who pass
         var bathers = foam.Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
         var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
@@ -83,7 +99,8 @@ public sealed partial class WetPanes
         Draughts.Up(312.5f, 70, 10, 48);                                // out of the last corner, to the cans that come up there
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
-            Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f).Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("potting/basket"));
+            Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f)
+                .Tuned<SpriteRenderer>(s => s.sprite = Drawings.Art("potting/basket"));
         foreach (float x in new[] { 210f, 238, 266, 294 }) Put(Hazards.Shards(27), x + 1, pit);
         Flyer("Wasp", 226, 104, watch: 205);
         Flyer("Wasp", 258, 108, watch: 236);
@@ -112,14 +129,18 @@ public sealed partial class WetPanes
             cans.Add(can.Get<RotateAroundPlatform>());
         }
         wheel.Child("Rim", o => o.At(0, 0, 0.5f).Drawn("panes/can-wheel").With<Tether>(t => t.hook = cans[0].Transform));
-        var hub = Zone("Hub", x, y, 7, 7).OnLayer(Layers.EnemyDamageReceiver).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        var hub = Zone("Hub", x, y, 7, 7).OnLayer(Layers.EnemyDamageReceiver)
+            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         var races = After(hub, 3);
         When(races.IsOn()).Then(Place("Races").Put<QuickensActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
 
         // It stands on the next step, and drinks.
-        var bean = Put(Template("Bean").Child("Asleep", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean")).Child("Up", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean-up").Off())
+        var bean =
+            Put(Template("Bean").Child("Asleep", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean"))
+                .Child("Up", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean-up").Off())
             .Child("Leaf", o => o.At(0, 16).Carries(7, GroundTags.MovingPlatform).Off()), 322, 128);
-        var growing = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Up", (0, true)).Scale("Up", (0, 0.9f, 0.1f), (0.35f, 0.95f, 1.1f), (0.5f, 1, 1)).Switch("Leaf", (0, false), (0.4f, true));
+        var growing = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Up", (0, true))
+            .Scale("Up", (0, 0.9f, 0.1f), (0.35f, 0.95f, 1.1f), (0.5f, 1, 1)).Switch("Leaf", (0, false), (0.4f, true));
         When(hub).Then(bean.WithTwoLooks(growing, "Bean_Grow", new ObjectClip("Off", 0), ""), after: 0.8f, stays: true);
         pips.Large(322, 150).Large(276, 132);
     }
@@ -131,7 +152,9 @@ public sealed partial class WetPanes
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
         foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
             At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Steam>();
-        var bather = Put(Template("Bather").Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross")).Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
+        var bather =
+            Put(Template("Bather").Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross"))
+                .Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
         At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
         Put(Bellows.Lying(), 334, 128);
         Put(Pickups.Playbill(1), 383, 115);
@@ -150,7 +173,8 @@ public sealed partial class WetPanes
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
         ToggleActivable[] turning = [.. new[] { crank, twin }.Select(each => After(Struck(each), turns))];
-        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.Switched()).ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
+        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.Switched())
+            .ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
@@ -170,16 +194,19 @@ public sealed partial class WetPanes
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
-        When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top + 5), (552, top + 5), _ => ["Bomber"]));     // takes off out of sight, and flies 18 over its start
+        // takes off out of sight, and flies 18 over its start
+        When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top + 5), (552, top + 5), _ => ["Bomber"]));
         foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);
     }
 
-    static SceneObject Crank() => Template("Crank").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
+    static SceneObject Crank() => Template("Crank").OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
         .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
         .Child("Halo", o => o.At(0, 3.75f, 0.42f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 
     /// It comes out of the sky when a hero passes the x of its watch.
-    static void Flyer(string creature, float x, float y, float watch) => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+    static void Flyer(string creature, float x, float y, float watch) => When(Reached(Zone("Watch", watch, y, 8, 120)))
+        .Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
 }

@@ -27,12 +27,16 @@ public sealed partial class PostTower
     {
         const float stands = -8;                // units beside the mouth
         Vector2 mouth = new(-stands, 4), exit = mouth + firstWay;
-        var letter = Put(Template("Letter").Child("Waits", o => o.Drawn("glasshouse/post/letter").Rocks(degrees: 5, seconds: 0.7f)).Child("Flies", o => o.Drawn("glasshouse/post/letter-flying").Off())
+        var letter =
+            Put(Template("Letter").Child("Waits", o => o.Drawn("glasshouse/post/letter").Rocks(degrees: 5, seconds: 0.7f))
+                .Child("Flies", o => o.Drawn("glasshouse/post/letter-flying").Off())
             .Child("Out", o => o.Drawn("glasshouse/post/letter-out").Off()), first.X + stands, 0);
-        var post = new ObjectClip("On", 3.4f).Switch("Waits", (0, true), (0.5f, false)).Switch("Flies", (0, false), (0.5f, true), (1.9f, false)).Switch("Out", (0, false), (1.9f, true))
+        var post = new ObjectClip("On", 3.4f).Switch("Waits", (0, true), (0.5f, false)).Switch("Flies", (0, false), (0.5f, true), (1.9f, false))
+            .Switch("Out", (0, false), (1.9f, true))
             .Place("Waits", (0, 0, 0), (0.12f, -0.6f, 0), (0.3f, 4, 5), (0.5f, mouth.X, mouth.Y))
             .Place("Flies", (0.5f, mouth.X, mouth.Y), (1.7f, exit.X, exit.Y), (1.9f, exit.X - 2, exit.Y + 5)).Turn("Flies", (0.5f, 20), (1.7f, 20), (1.9f, 90))
-            .Place("Out", (1.9f, exit.X - 2, exit.Y + 5), (2.4f, exit.X - 9, First), (2.5f, exit.X - 9, First + 1.6f), (2.65f, exit.X - 10, First)).Turn("Out", (1.9f, 90), (2.4f, 360), (3.4f, 360));
+            .Place("Out", (1.9f, exit.X - 2, exit.Y + 5), (2.4f, exit.X - 9, First), (2.5f, exit.X - 9, First + 1.6f), (2.65f, exit.X - 10, First))
+            .Turn("Out", (1.9f, 90), (2.4f, 360), (3.4f, 360));
         When(Reached(Zone("He comes to the tube", 74, 10, 6, 30))).Then(letter.WithTwoLooks(post, "Tube_Spit", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
@@ -78,9 +82,13 @@ public sealed partial class PostTower
     {
         const float x = 138;
         var key = Put(Pickups.Key(4), x, Top + 3.2f);
-        var flap = Put(Template("Flap").Child("Open", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap")).Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
-        var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true)).Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
-        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, First + 6, 22, 12))).Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
+        var flap =
+            Put(Template("Flap").Child("Open", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap"))
+                .Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
+        var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true))
+            .Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
+        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, First + 6, 22, 12)))
+            .Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
             .ThenOff(Place("Too late").Put<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
 
         // Who was late rings, and runs back through the cupboard.
@@ -92,10 +100,12 @@ public sealed partial class PostTower
 
     static SceneObject Bell()
     {
-        var bell = Template("PostBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
+        var bell = Template("PostBell").OnLayer(Layers.EnemyDamageReceiver)
+            .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
             .Child("Post", o => o.At(0, -0.1f, 0.4f).Drawn("glasshouse/bell/sign")).Child("Dome", o => o.At(0, 3.4f, 0.38f).Drawn("glasshouse/bell/dome"));
-        var ringing = new ObjectClip("On", 0.9f).Turn("Dome", (0, 0), (0.08f, 24), (0.24f, -20), (0.4f, 14), (0.56f, -9), (0.72f, 5), (0.9f, 0)).Scale("Dome", (0, 1.2f, 0.8f), (0.12f, 0.94f, 1.08f), (0.3f, 1, 1));
+        var ringing = new ObjectClip("On", 0.9f).Turn("Dome", (0, 0), (0.08f, 24), (0.24f, -20), (0.4f, 14), (0.56f, -9), (0.72f, 5), (0.9f, 0))
+            .Scale("Dome", (0, 1.2f, 0.8f), (0.12f, 0.94f, 1.08f), (0.3f, 1, 1));
         bell.WithTwoLooks(ringing, "Potman_Bell", new ObjectClip("Off", 0.1f), "");
         return bell;
     }

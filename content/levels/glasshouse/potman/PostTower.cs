@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The eighth level: a tower that sorts mail, and whoever comes by; a dark cupboard; and six old pots on a bench. Here lie its land and its paths; the other faces tell it station by station.
+/// The eighth level: a tower that sorts mail, and whoever comes by; a dark cupboard; and six old pots on a bench. Here lie its land and its paths;
+/// the other faces tell it station by station.
 public sealed partial class PostTower() : Level("PotBoss")
 {
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
@@ -35,5 +36,6 @@ public sealed partial class PostTower() : Level("PotBoss")
     static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, First), (26, First), (30, Second), (102, Second), (128, Top), (End, Top)];
 
     static readonly (float x, float y)[] safePlaces =
-        [(20, 1), (60, 1), (100, 1), (88, First + 1), (60, First + 1), (34, First + 1), (44, Second + 1), (70, Second + 1), (92, Second + 1), (136, Top + 1), (222, Top + 1), (260, Top + 1), (350, Top + 1)];
+        [(20, 1), (60, 1), (100, 1), (88, First + 1), (60, First + 1), (34, First + 1), (44, Second + 1), (70, Second + 1), (92, Second + 1),
+            (136, Top + 1), (222, Top + 1), (260, Top + 1), (350, Top + 1)];
 }

@@ -13,7 +13,8 @@ public sealed partial class CrookedBough
         Firm(686, 702, 26);
         Firm(708, 728, 22);
         SwitchCondition[] bangs = [.. boughs.Select(bough => Sleepers.At("Poppy", bough.x + 3, bough.y + 0.5f, wakesWithin: 12))
-            .Select(poppy => Place("Bang").Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
+            .Select(poppy => Place("Bang")
+                .Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
         var banged = Place("Banged").Put<ToggleActivable>();
         WhenAny(bangs).Then(banged, stays: true);
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
@@ -46,11 +47,13 @@ public sealed partial class CrookedBough
         Firm(left + 2, right - 2, cradle);
         foreach (float x in new[] { middle - 26, middle + 26 }) Put(Boughs.SpringyCap(), x, cradle);
         Zone("Out", middle, cradle + 1, right - left, 2)
-            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
+            .With<DamageTrigger>(d =>
+                (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
         // burrows lie eleven units inside the gates: here they are in the leaves
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
-        new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
+        new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
+            .Rains(pips, small: 6, large: 1).WinsKey();
     }
 
     // It carries the seesaw, and suffers.
@@ -58,7 +61,9 @@ public sealed partial class CrookedBough
         .Child("Level", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump"))
         .Child("Left", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-left").Off())
         .Child("Right", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-right").Off())
-        .With<LooksWhereItTips>(l => (l.bough, l.level, l.left, l.right) = (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
+        .With<LooksWhereItTips>(l =>
+            (l.bough, l.level, l.left, l.right) =
+                (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
 
     // The giant cracks behind whoever slides down it.
     void ItBreaks()
@@ -79,7 +84,8 @@ public sealed partial class CrookedBough
     {
         const float thick = 10, level = 6;
         (float x, float y)[] corners = [(from, high), (to, low), (to, low - thick), (from, high - thick)];
-        var piece = At("Giant's piece", from, high).Child("All").Child("Bits", o => o.At((to - from) / 2, -2).Cloud(10, size: 3).Pieces("bough/things/splinter", 9, size: 1.6f).Off());
+        var piece = At("Giant's piece", from, high).Child("All")
+            .Child("Bits", o => o.At((to - from) / 2, -2).Cloud(10, size: 3).Pieces("bough/things/splinter", 9, size: 1.6f).Off());
         var all = piece.Transform.Find("All");
         void Joins(SceneObject part) => part.Transform.SetParent(all);
 
@@ -87,7 +93,11 @@ public sealed partial class CrookedBough
         Joins(Zone("Slide", (from + to) / 2 + level / 2, (high + low) / 2 + 4, to - from - level, 14).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f)));
 
-        Joins(Zone("Boost", to - 6, low + 3, 5, 6).With<SlideBoostTrigger>(b => (b.boostForceAndDirection, b.boostDuration, b.followGround, b.absoluteForceIfNotFollowingGround) = (1, 0.15f, false, new(2000, 1000))));      // over the gap, whatever he presses
+        // over the gap, whatever he presses
+        Joins(Zone("Boost", to - 6, low + 3, 5, 6)
+            .With<SlideBoostTrigger>(b =>
+                (b.boostForceAndDirection, b.boostDuration, b.followGround, b.absoluteForceIfNotFollowingGround) =
+                    (1, 0.15f, false, new(2000, 1000))));
 
         float angle = MathF.Atan2(high - low, to - from) / Angles.ToRadians;
         Plane bark = new("Bark", 0.86f, true, "bough"), resin = new("Resin", 0.37f, true, "bough");
@@ -102,8 +112,10 @@ public sealed partial class CrookedBough
         Joins(resin.Put("things/resin-boost", X(to - 7), Y(low + 1.6f), 0.5f, angle: angle));
 
         var breaking = new ObjectClip("On", 2.4f).Switch("Bits", (0, true)).Turn("All", (0, 0), (0.08f, 1), (0.16f, -1), (0.24f, 1), (0.34f, 0), (2.4f, -14))
-            .Place("All", (0, 0, 0), (0.4f, 0, -0.6f), (0.9f, 0, -6), (1.6f, -2, -30), (2.4f, -4, -80)).Switch("All/Wood", (0, true), (0.5f, false)).Switch("All", (0, true), (2.3f, false));
-        var behind = Zone("Behind it", to + 60, low, 100, 200).Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).allPlayersMustBePresent = true);
+            .Place("All", (0, 0, 0), (0.4f, 0, -0.6f), (0.9f, 0, -6), (1.6f, -2, -30), (2.4f, -4, -80)).Switch("All/Wood", (0, true), (0.5f, false))
+            .Switch("All", (0, true), (2.3f, false));
+        var behind = Zone("Behind it", to + 60, low, 100, 200)
+            .Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).allPlayersMustBePresent = true);
         When(behind).Then(piece.WithTwoLooks(breaking, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true)
             .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched(), stays: true);
     }
@@ -112,8 +124,12 @@ public sealed partial class CrookedBough
     void TheMoss()
     {
         foreach (float x in new[] { 100f, 250, 354, 387, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
-        foreach (var (fry, x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
-        foreach (float x in new[] { 118f, 476, 712 }) Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes").Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
+        foreach (var (fry,
+            x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) })
+            Sleepers.At(fry, x, Moss, wakesWithin: 12);
+        foreach (float x in new[] { 118f, 476, 712 })
+            Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes")
+                .Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
         Put(Lights.Heart(), 290, Moss + 4);
         pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
         Put(Pickups.Key(2), 300, Moss + 4);
@@ -151,12 +167,21 @@ public sealed partial class CrookedBough
         board.Put("things/blackboard", X(466), Y(Moss), 0.5f);
         board.Living("Wasp", "Idle", X(473), Y(Moss + 2.5f), 0.9f, flip: true);
         var bell = Put(Template("SchoolBell").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bough/things/school-bell")), 452, Moss + 17);
-        var rings = Zone("School", 452, Moss + 8, 30, 16).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (CollisionOptions.Heroes, false, 5, true));
-        When(rings).Then(bell.WithTwoLooks(new ObjectClip("On", 1.5f).Turn("Art", (0, 0), (0.15f, 24), (0.4f, -22), (0.65f, 16), (0.9f, -12), (1.2f, 6), (1.5f, 0)), "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
+        var rings = Zone("School", 452, Moss + 8, 30, 16)
+            .Put<CollisionSwitchCondition>(c =>
+                (c.options, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (CollisionOptions.Heroes, false, 5, true));
+        When(rings)
+            .Then(bell.WithTwoLooks(new ObjectClip("On", 1.5f)
+                .Turn("Art", (0, 0), (0.15f, 24), (0.4f, -22), (0.65f, 16), (0.9f, -12), (1.2f, 6), (1.5f, 0)), "Bluebell_Ring",
+                new ObjectClip("Off", 0.1f), ""));
         foreach (var (i, pupil) in new[] { "listens", "sleeps", "knows-it" }.Index())
         {
-            var seat = Template("Pupil").Child("Pupil", o => o.At(0, 1.2f, 0.5f).Scaled(0.8f, 0.8f).Drawn("bough/things/pupil-" + pupil)).Child("Desk", o => o.At(0, -0.1f, 0.45f).Scaled(0.92f, 0.92f).Drawn("bough/things/desk"));
-            seat.WithTwoLooks(new ObjectClip("On", 2.6f).Place("Pupil", (0, 0, 1.2f), (0.1f + 0.12f * i, 0, 1), (0.3f + 0.12f * i, 0, 4.2f), (0.42f + 0.12f * i, 0, 3.6f), (2.2f, 0, 3.6f), (2.6f, 0, 1.2f)), "", new ObjectClip("Off", 0.1f), "");
+            var seat = Template("Pupil").Child("Pupil", o => o.At(0, 1.2f, 0.5f).Scaled(0.8f, 0.8f).Drawn("bough/things/pupil-" + pupil))
+                .Child("Desk", o => o.At(0, -0.1f, 0.45f).Scaled(0.92f, 0.92f).Drawn("bough/things/desk"));
+            seat.WithTwoLooks(new ObjectClip("On", 2.6f)
+                .Place("Pupil", (0, 0, 1.2f), (0.1f + 0.12f * i, 0, 1), (0.3f + 0.12f * i, 0, 4.2f), (0.42f + 0.12f * i, 0, 3.6f), (2.2f, 0, 3.6f),
+                    (2.6f, 0, 1.2f)),
+                "", new ObjectClip("Off", 0.1f), "");
             When(rings).Then(Put(seat, first + apart * i, Moss).Get<ClipActivable>());
         }
     }
@@ -165,7 +190,9 @@ public sealed partial class CrookedBough
     void LostButton()
     {
         const float log = 508;
-        ContactSwitchCondition[] plates = [.. new[] { 434f, 488 }.Select(x => Plate(x, y: Moss).Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
+        ContactSwitchCondition[] plates =
+            [.. new[] { 434f, 488 }.Select(x => Plate(x, y: Moss)
+                .Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
         Put(LostButtons.Button(), 428, Moss + LostButtons.Radius);
         When(plates).Then(Put(LostButtons.LogGate(Pickups.Key(5)), log, Moss).Get<ClipActivable>(), stays: true);
     }

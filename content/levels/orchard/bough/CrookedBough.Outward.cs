@@ -27,7 +27,10 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
-        Zone("Out", 252, Moss + 10, 150, 10).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));      // who follows one down there
+        // who follows one down there
+        Zone("Out", 252, Moss + 10, 150, 10)
+            .With<DamageTrigger>(d =>
+                (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
         pips.Arc(8, (216, 18), (282, 20), rise: 4);
         Firm(294, 318, 18);
         Sleepers.At("Beetle", 311, 18.5f, wakesWithin: 26);
@@ -97,5 +100,6 @@ public sealed partial class CrookedBough
 
     /// Whom the boughs have shed is out when he lies in the moss.
     static void Out(float x, float width) => Zone("Out", x, Moss + 1, width, 2)
-        .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
+        .With<DamageTrigger>(d =>
+            (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 }

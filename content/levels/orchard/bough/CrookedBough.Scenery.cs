@@ -5,7 +5,8 @@ public sealed partial class CrookedBough
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit jade = GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
+    static readonly GroundKit jade =
+        GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
 
     void Scenery()
     {
@@ -98,7 +99,9 @@ public sealed partial class CrookedBough
             float y = new[] { -20, 0, 20 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
             if (chance.Next(3) == 0) crown.Put("sky/sprig", X(x + 12), Y(y + 2), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 5));
             crown.Put("sky/canopy", X(x), Y(y + 6), 0.56f, chance.Next(2) == 0);
-            if (chance.Next(3) < 2) crown.Put("things/beard-" + chance.Next(1, 3), X(x + 6), Y(y + 0.5f), 0.4f + 0.2f * chance.NextSingle()).With<Sway>(s => (s.degrees, s.seconds) = (3, 4)).With<Tavik.Visual.RestsUnseen>();
+            if (chance.Next(3) < 2)
+                crown.Put("things/beard-" + chance.Next(1, 3), X(x + 6), Y(y + 0.5f), 0.4f + 0.2f * chance.NextSingle())
+                    .With<Sway>(s => (s.degrees, s.seconds) = (3, 4)).With<Tavik.Visual.RestsUnseen>();
         }
     }
 
@@ -114,7 +117,8 @@ public sealed partial class CrookedBough
     {
         var lost = new Plane("Lost things", 2.2f, true, "bough");
         lost.Mist("#3a8a78", 0, 1, 0.12f, 0.12f);
-        foreach (var (art, x, size, angle) in new[] { ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8), ("spectacles", 900, 0.8f, 5) })
+        foreach (var (art, x, size,
+            angle) in new[] { ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8), ("spectacles", 900, 0.8f, 5) })
             lost.Put("things/lost-" + art, X(x), Y(Moss - 0.5f), size, angle: angle);
     }
 }

@@ -53,7 +53,8 @@ public sealed partial class LongHedge
         for (int i = 0; i < hours; i++)
         {
             var (side, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / hours);
-            var hour = At("Hour", x + across * side, y + across * up - 1.2f, 0.4f).Scaled(size, size).Drawn("hedge/boots/welly").Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8c80e088"));
+            var hour = At("Hour", x + across * side, y + across * up - 1.2f, 0.4f).Scaled(size, size).Drawn("hedge/boots/welly")
+                .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8c80e088"));
             hour.Child("Lit", o => lit[i] = o.At(0, 0, -0.05f).Scaled(1.3f, 1.3f).Drawn("hedge/boots/welly").Off());
         }
         return lit;
@@ -73,7 +74,8 @@ public sealed partial class LongHedge
             foreach (var (y, count, first) in new[] { (16.5f, 6, 2 * i), (10.5f, 4, 2 * i + 3) })
             {
                 shelving.Put("things/shelf", X(x), Y(y), 0.4f);
-                for (int boot = 0; boot < count; boot++) shelving.Put("boots/" + inHouse[(first + boot / 2) % inHouse.Length], X(x + 3.4f * (boot - (count - 1) / 2f)), Y(y), 0.25f);
+                for (int boot = 0; boot < count; boot++)
+                    shelving.Put("boots/" + inHouse[(first + boot / 2) % inHouse.Length], X(x + 3.4f * (boot - (count - 1) / 2f)), Y(y), 0.25f);
             }
     }
 
@@ -84,12 +86,14 @@ public sealed partial class LongHedge
             .Child("Hop", hop => hop.At(0, middle).Child("Art", o => o.At(0, -middle - 0.1f, 0.35f).Scaled(size, size).Drawn("hedge/boots/" + kind)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([hopping], false))
             .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.toPlay.hit, d.animationComp) = (Tough, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
-            .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
+            .With<DestroyOnCollision>(d =>
+                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
             .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
     }
 
     [Lasting]
-    static readonly Clip hopping = new ObjectClip("Hop", 0.75f).Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
+    static readonly Clip hopping = new ObjectClip("Hop", 0.75f)
+        .Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
 
     // Somebody lives there.
     void FryInABoot(float x)
@@ -105,10 +109,12 @@ public sealed partial class LongHedge
     void Biter(float x)
     {
         Put(Boot("welly"), x + Apart, Floor(x));
-        var biter = Template("Biter").Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Rocks(degrees: 3, seconds: 0.6f))
+        var biter = Template("Biter")
+            .Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Rocks(degrees: 3, seconds: 0.6f))
             .Child("Ashamed", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/welly").Off())
             .Child("Bite", o => o.Stings(new(7, 5), new(-1, 2.5f), damage: 3, force: new(160, 0)).Off());
-        var snapping = new ObjectClip("On", 1.2f).Scale("Teeth", (0, -0.8f, 0.8f), (0.3f, -0.7f, 1), (0.38f, -1.15f, 0.75f), (0.6f, -0.8f, 0.8f)).Switch("Bite", (0, false), (0.36f, true), (0.5f, false))
+        var snapping = new ObjectClip("On", 1.2f).Scale("Teeth", (0, -0.8f, 0.8f), (0.3f, -0.7f, 1), (0.38f, -1.15f, 0.75f), (0.6f, -0.8f, 0.8f))
+            .Switch("Bite", (0, false), (0.36f, true), (0.5f, false))
             .Switch("Teeth", (0, true), (1, false)).Switch("Ashamed", (0, false), (1, true));
         var snaps = biter.WithTwoLooks(snapping, "Thing_Struck", new ObjectClip("Off", 0), "");
         When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, Floor(x)).Get<ClipActivable>());
@@ -136,7 +142,8 @@ public sealed partial class LongHedge
             }
             string name = foot == 0 ? "Left" : "Right";
             march.Place(name, [.. way]).Scale(name, [.. turn]).Switch(name + "/Sole", [.. soles]);
-            pair.Child(name, o => o.Child("Art", art => art.At(0, -0.1f, 0.25f - 0.02f * foot).Scaled(1.15f, 1.15f).Drawn("hedge/boots/" + kind)).Child("Sole", sole => sole.Stings(new(5, 2.5f), new(0, 1.3f), damage: 5, force: new(160, 0)).Off()));
+            pair.Child(name, o => o.Child("Art", art => art.At(0, -0.1f, 0.25f - 0.02f * foot).Scaled(1.15f, 1.15f).Drawn("hedge/boots/" + kind))
+                .Child("Sole", sole => sole.Stings(new(5, 2.5f), new(0, 1.3f), damage: 5, force: new(160, 0)).Off()));
         }
         At("Parade", from).Child(pair.With<ClipPlayer>(p => p.clip = march));
     }

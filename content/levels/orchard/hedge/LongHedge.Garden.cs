@@ -13,7 +13,8 @@ public sealed partial class LongHedge
 
         // Whoever has beaten his face needn't do so again.
         Scenes.FindFirst<BossFight>().steps[1].isKept = true;
-        foreach (var (step, small, large, x) in new[] { (1, 12, 5, 268f), (2, 8, 4, 224), (3, 8, 4, 272) }) pips.Rain(arena.Begins(step), small, large, x, Floor);
+        foreach (var (step, small, large, x) in new[] { (1, 12, 5, 268f), (2, 8, 4, 224), (3, 8, 4, 272) })
+            pips.Rain(arena.Begins(step), small, large, x, Floor);
 
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.Switched(), after: 6);       // his farewell is nearly told

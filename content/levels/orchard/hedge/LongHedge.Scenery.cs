@@ -6,7 +6,8 @@ public sealed partial class LongHedge
     const float Journey = (End - Start) * Unit;
     const float WallEnds = 168;                     // units: behind it one sees his gate, and the moon
 
-    static readonly GroundKit clipped = GroundKit.Orchard with { World = "hedge", Steps = "Stone", Deep = "#0c0a26", Rim = "#d8ccff", Plants = [], Jokes = [], Lost = [], Shade = null };
+    static readonly GroundKit clipped =
+        GroundKit.Orchard with { World = "hedge", Steps = "Stone", Deep = "#0c0a26", Rim = "#d8ccff", Plants = [], Jokes = [], Lost = [], Shade = null };
 
     void Scenery()
     {
@@ -93,6 +94,7 @@ public sealed partial class LongHedge
     {
         var near = new Plane("Foreground", -20, true, "hedge");
         var chance = new Random(4);
-        for (float x = Start - 60; x < End + 40; x += 50 + 30 * chance.NextSingle()) near.Put("sky/front-hedge", X(x), Y(-19 - 2 * chance.NextSingle()), 0.66f, flip: chance.Next(2) == 0);
+        for (float x = Start - 60; x < End + 40; x += 50 + 30 * chance.NextSingle())
+            near.Put("sky/front-hedge", X(x), Y(-19 - 2 * chance.NextSingle()), 0.66f, flip: chance.Next(2) == 0);
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class LongHedge
     {
         const float x = -10;
         var hedge = Put(Clipped("BoxHedge", size: 1, z: 1), x, Floor(x));
-        hedge.Transform.Find("Wall").Object.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13)));
+        hedge.Transform.Find("Wall").Object.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+            .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13)));
         When(Hook(x - 14, reach: 11, hedge.Transform)).Then(hedge.Get<ClipActivable>());
         pips.Large(x, 7);
     }
@@ -29,8 +30,10 @@ public sealed partial class LongHedge
             .Child("Box", o => o.At(0, -0.3f, z).Drawn("hedge/things/box-hedge"))
             .Child("Hen", o => o.At(0, -0.3f, z + 0.05f).Drawn("hedge/things/topiary-hen-looks").Off())
             .Child("Cuttings", o => o.At(0, 12, -0.2f).Cloud(9, size: 3).Pieces("effects/leaf-2", 24, size: 1.5f).Off());
-        var clipping = new ObjectClip("On", 1.6f).Scale("Box", (0, 1, 1), (0.1f, 0.8f, 1.06f), (0.25f, 1.1f, 0.8f)).Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
-            .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true)).Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
+        var clipping = new ObjectClip("On", 1.6f).Scale("Box", (0, 1, 1), (0.1f, 0.8f, 1.06f), (0.25f, 1.1f, 0.8f))
+            .Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
+            .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true))
+            .Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
         hedge.WithTwoLooks(clipping, "Centipede_Leaves", new ObjectClip("Off", 0), "");
         return hedge;
     }
@@ -45,9 +48,12 @@ public sealed partial class LongHedge
         foreach (var (i, at) in new[] { -2.6f, -1.5f, -0.4f, 0.7f, 1.8f, 2.7f }.Index())
             heap.Child("Leaf", o => o.At(at, 0.4f + 0.5f * (i % 2), -0.3f - 0.01f * i).Turned(50 * i).Scaled(0.8f, 0.8f).Drawn($"effects/leaf-{1 + i % 3}"));
         var snapping = new ObjectClip("Snap", 0.8f).Place("Jaws", (0, 0, -9), (0.1f, 0, 0), (0.5f, 0, 0), (0.75f, 0, -10))
-            .Turn("Jaws/Left", (0, -90 + open), (0.08f, -90 + open), (0.17f, -96), (0.8f, -96)).Turn("Jaws/Right", (0, -90 - open), (0.08f, -90 - open), (0.17f, -84), (0.8f, -84)).Switch("Bite", (0, false), (0.08f, true), (0.3f, false));
+            .Turn("Jaws/Left", (0, -90 + open), (0.08f, -90 + open), (0.17f, -96), (0.8f, -96))
+            .Turn("Jaws/Right", (0, -90 - open), (0.08f, -90 - open), (0.17f, -84), (0.8f, -84))
+            .Switch("Bite", (0, false), (0.08f, true), (0.3f, false));
         var jaws = Template("Snapping").With<ClipPlayer>(p => p.clip = snapping)
-            .Child("Jaws", o => o.Child("Left", finger => finger.At(-2.2f, -0.5f, 0.9f).Scaled(0.9f, -0.9f).Drawn("creatures/centipede/hook")).Child("Right", finger => finger.At(2.2f, -0.5f, 0.91f).Scaled(0.9f, 0.9f).Drawn("creatures/centipede/hook")))
+            .Child("Jaws", o => o.Child("Left", finger => finger.At(-2.2f, -0.5f, 0.9f).Scaled(0.9f, -0.9f).Drawn("creatures/centipede/hook"))
+                .Child("Right", finger => finger.At(2.2f, -0.5f, 0.91f).Scaled(0.9f, 0.9f).Drawn("creatures/centipede/hook")))
             .Child("Bite", o => o.Stings(new(5, 7), new(0, 3.5f), damage: 8, force: new(220, 0)).Off());
         hook.Child(leaves, o => o.Off()).Child(jaws, o => o.Off());
         return hook.Put<LurkingHook>(h =>
@@ -58,7 +64,8 @@ public sealed partial class LongHedge
         });
     }
 
-    static Clip Rustling => new ObjectClip("Rustle", 0.3f, loops: true).Turn("", (0, -7), (0.15f, 7), (0.3f, -7)).Place("", (0, 0, 0), (0.07f, 0, 0.5f), (0.15f, 0, 0), (0.22f, 0, 0.5f), (0.3f, 0, 0));
+    static Clip Rustling => new ObjectClip("Rustle", 0.3f, loops: true).Turn("", (0, -7), (0.15f, 7), (0.3f, -7))
+        .Place("", (0, 0, 0), (0.07f, 0, 0.5f), (0.15f, 0, 0), (0.22f, 0, 0.5f), (0.3f, 0, 0));
 
     void Step()
     {
@@ -87,11 +94,17 @@ public sealed partial class LongHedge
         Heroes.Lantern(1, 176, Floor(176));
         var gate = Put(Template("HisGate")
             .Child("Back", o => o.At(0, -0.4f, 1.3f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-back"))
-            .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes").Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.35f)))
-            .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars")).Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front")
-                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils")).With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.2f)))
+            .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes")
+                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils"))
+                .With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.35f)))
+            .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars"))
+            .Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front")
+                .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils"))
+                .With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.2f)))
             .Child("Mat", o => o.At(-14, 0, 0.3f).Drawn("hedge/things/doormat")), x, Floor(x));
-        var walking = new ObjectClip("On", 0.8f).Place("Bars", (0, 0, -0.4f), (0.2f, 0, 5), (0.3f, 0, 4.6f), (0.5f, 0, 13), (0.6f, 0, 12.6f), (0.8f, 0, rise)).Switch("Eyes", (0, true), (0.6f, false)).Switch("Bars", (0, true), (0.8f, false));
+        var walking = new ObjectClip("On", 0.8f)
+            .Place("Bars", (0, 0, -0.4f), (0.2f, 0, 5), (0.3f, 0, 4.6f), (0.5f, 0, 13), (0.6f, 0, 12.6f), (0.8f, 0, rise))
+            .Switch("Eyes", (0, true), (0.6f, false)).Switch("Bars", (0, true), (0.8f, false));
         var shutting = new ObjectClip("Off", 0.4f).Switch("Bars", (0, true)).Place("Bars", (0, 0, rise), (0.3f, 0, -0.4f), (0.35f, 0, 0.6f), (0.4f, 0, -0.4f));
         open = gate.WithTwoLooks(walking, "Centipede_March", shutting, "Centipede_March");
         When(Past(180)).Then(open);

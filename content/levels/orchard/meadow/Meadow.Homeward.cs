@@ -12,7 +12,8 @@ public sealed partial class Meadow
         var gate = BudGate.At(bud, Floor(bud));
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
-        When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);        // they rang it out of their cups
+        // they rang it out of their cups
+        When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);
         TellOfHowling(new(from: 480, bud, Floor(bud), isAwake));
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
@@ -30,13 +31,16 @@ public sealed partial class Meadow
     {
         var hearers = Zone("Howling", x, 20, width, 60).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
         var isHeard = hearers.Object.Put<ToggleActivable>();
-        When(hearers.Object.Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([hearers], StateNames.Howl, true))).Then(isHeard, stays: true);
+        When(hearers.Object.Put<StateMachineSwitchCondition>(c =>
+            (c.references, c.neededState, c.triggerOnlyOnce) = ([hearers], StateNames.Howl, true)))
+            .Then(isHeard, stays: true);
         return isHeard.IsOn();
     }
 
     static SceneObject HowlBells()
     {
-        var bells = Template("HowlBells").Child("Asleep", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells")).Child("Ringing", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells-ringing").Off());
+        var bells = Template("HowlBells").Child("Asleep", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells"))
+            .Child("Ringing", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells-ringing").Off());
         var ringing = new ObjectClip("On", 1.5f).Switch("Asleep", (0, false), (1.5f, true)).Switch("Ringing", (0, true), (1.5f, false))
             .Turn("Ringing", (0, 0), (0.15f, 7), (0.4f, -6), (0.65f, 5), (0.9f, -4), (1.2f, 2), (1.5f, 0));
         bells.WithTwoLooks(ringing, "Bluebell_Ring", new ObjectClip("Off", 0.1f), "");
@@ -49,16 +53,19 @@ public sealed partial class Meadow
         const float bite = 2;                       // seconds
         var hedge = Template("ThistleHedge")
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => (c.size, c.offset) = (new(7, 80), new(0, 40))))
-            .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge")).Child("Bitten", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge-bitten").Off())
+            .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge"))
+            .Child("Bitten", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge-bitten").Off())
             .Child("Eaten", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/thistle-hedge-eaten").Off())
             .Child("Crumbs", o => o.At(0, 6, -0.2f).Cloud(7, size: 2).Pieces("effects/leaf-2", 10, size: 1.2f).Off());
-        var eating = new ObjectClip("On", 3 * bite).Switch("Whole", (0, true), (bite / 2, false)).Switch("Bitten", (0, false), (bite / 2, true), (bite, false)).Switch("Eaten", (0, false), (bite, true))
+        var eating = new ObjectClip("On", 3 * bite).Switch("Whole", (0, true), (bite / 2, false))
+            .Switch("Bitten", (0, false), (bite / 2, true), (bite, false)).Switch("Eaten", (0, false), (bite, true))
             .Switch("Wall", (0, true), (bite, false)).Switch("Crumbs", (0, false), (bite / 2, true), (2 * bite, false));
         for (int i = 0; i < 4; i++)
         {
             float bed = 9 + 6.5f * i, full = -4.5f + 4 * i, leaves = 0.12f * i;
             hedge.Child("Beetle " + i, o => o.At(bed, -0.2f, 0.5f + 0.05f * i).Scaled(-0.8f, 0.8f).Drawn("meadow/things/beetle-asleep"));
-            eating.Place("Beetle " + i, (0, bed, -0.2f), (leaves + 0.2f, bed, 2.4f), (leaves + 0.4f, bed, -0.2f), (bite / 2, 6 + i, -0.2f), (bite, 2 + 2 * i, -0.2f), (2 * bite, full, -0.2f))
+            eating.Place("Beetle " + i, (0, bed, -0.2f), (leaves + 0.2f, bed, 2.4f), (leaves + 0.4f, bed, -0.2f), (bite / 2, 6 + i, -0.2f),
+                (bite, 2 + 2 * i, -0.2f), (2 * bite, full, -0.2f))
                 .Turn("Beetle " + i, (bite / 2, 0), (bite * 0.75f, 12), (bite, -8), (bite * 1.25f, 8), (2 * bite, 0));
         }
         hedge.WithTwoLooks(eating, "Twig_Creak", new ObjectClip("Off", 0.1f), "");
@@ -69,12 +76,15 @@ public sealed partial class Meadow
     void ChargerField()
     {
         const float breath = 5;                     // seconds until another comes in the place of one who was beaten
-        var hidden = new Dictionary<float, SceneObject[]> { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
+        var hidden = new Dictionary<float,
+            SceneObject[]>
+        { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
         foreach (var (x, finds) in hidden)
         {
             var wall = Put(Riding.HazelWall(), x, Floor(x));
             var isGone = wall.Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wall.Get<Destructible>()], true));
-            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
+            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"])
+                .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
             new ShutWay(from: x - 36, x, Floor(x), isGone).Tells(Hints.Horns, patience: 20);      // who knows it has to wait for horns all the same
@@ -82,7 +92,9 @@ public sealed partial class Meadow
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
         }
-        foreach (float x in new[] { 578f, 664 }) Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x, Floor(x) + 16);
+        foreach (float x in new[] { 578f, 664 })
+            Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x,
+                Floor(x) + 16);
         pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Web(620, 20);
         Put(Props.Apple(), 616, Floor(616) + Props.Radius);
     }
@@ -94,7 +106,8 @@ public sealed partial class Meadow
         Put(Riding.Stable(), 700, Floor(700));
         foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, Floor(x) + y, watch: x - 24);
         Put(FizzyBarrel.Make(), middle + 2, Floor(middle));
-        Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)), middle, 33);
+        Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)),
+            middle, 33);
         pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
         Put(Props.Apple(), 755, Floor(755) + Props.Radius);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 735, Floor(735));
@@ -107,14 +120,16 @@ public sealed partial class Meadow
     void LongBrambles()
     {
         Put(Riding.Stable(), 796, Floor(796));
-        foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) }) Put(Riding.Brambles(to - from), (from + to) / 2, Floor((from + to) / 2) - 0.2f);
+        foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) })
+            Put(Riding.Brambles(to - from), (from + to) / 2, Floor((from + to) / 2) - 0.2f);
         foreach (float x in new[] { 846f, 904 })
         {
             Put(Riding.Island(), x, Floor(x) - 1);
             Put(Riding.Stable(), x - 4, Floor(x) + 2);
         }
         foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
-        pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15).Large(933, 15).Large(900, 18);
+        pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15)
+            .Large(933, 15).Large(900, 18);
         // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
         var lamp = DarkLantern.Hung(872, 12, rope: 12, 3).LitByRiders();
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
@@ -134,11 +149,17 @@ public sealed partial class Meadow
         const float stem = 13.4f;                   // units
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
-        var fight = new Fight(1030, 1090, Floor) { Company = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound").Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
+        var fight = new Fight(1030, 1090, Floor) { Company = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound")
+            .Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
         // It doesn't bear him for ever: whoever leaves him until last needn't climb.
-        var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false)).Switch("Ends", (0, true), (0.6f, false));
-        var perch = Put(Template("Leaf").Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150))
-            .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))         // he would walk off it
+        var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false))
+            .Switch("Ends", (0, true), (0.6f, false));
+        var perch =
+            Put(Template("Leaf")
+                .Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f)))
+                    .With<PlatformEffector>(p => p.arc = 150))
+            // he would walk off it
+            .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))
             .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
         When(Lasted(fight.Rages, bears)).Then(perch.WithTwoLooks(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
         Mill();
@@ -150,10 +171,17 @@ public sealed partial class Meadow
     {
         const float x = End + 1, hub = 21.3f;          // units over its foot
         float foot = Floor(x);
-        Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill")).Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
-            .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f).Child("Looks", l => l.Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f)).Child("Sneezes", l => l.Drawn("meadow/mill/miller-sneezes").Off())
-                .With<ClipPlayer>(p => p.clip = new ObjectClip("Sneeze", 7, loops: true).Switch("Looks", (0, true), (5.6f, false), (6.6f, true)).Switch("Sneezes", (0, false), (5.6f, true), (6.6f, false)))), x, foot);
-        var sails = Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x, foot + hub);
+        Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill"))
+            .Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
+            .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f)
+                .Child("Looks", l => l.Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f))
+                .Child("Sneezes", l => l.Drawn("meadow/mill/miller-sneezes").Off())
+                .With<ClipPlayer>(p => p.clip = new ObjectClip("Sneeze", 7, loops: true).Switch("Looks", (0, true), (5.6f, false), (6.6f, true))
+                    .Switch("Sneezes", (0, false), (5.6f, true), (6.6f, false)))),
+                    x, foot);
+        var sails =
+            Put(Template("Sails").Child("Art", o => o.At(0, 0, 0.9f).Drawn("meadow/mill/mill-sails")).With<ClipPlayer>(p => p.clip = Turning), x,
+                foot + hub);
         foreach (float side in new[] { -9.5f, 9.5f }) sails.Child(Pickups.LargePip(pips.TakeLargeNumber()), o => o.At(side, 0));
         Put(Pickups.Playbill(0), x - 5.5f, foot + 3.5f);
     }

@@ -12,9 +12,12 @@ public sealed partial class Meadow
         {
             runs.At(-90, 0, 5);
             for (int i = 0; i < 3; i++) runs.Child("Hound", o => o.At(-11 * i, 0.3f * i, 0.1f * i).Shows("Hound", "Run"));
-        }).Child("Forgot", back => back.At(90, 0, 4.5f).Scaled(-1, 1).Child("Hound", o => o.Shows("Hound", "Run")).Child("Stick", o => o.At(3, 5, -0.05f).Drawn("meadow/things/stick"))), 10, -0.4f);
+        }).Child("Forgot", back => back.At(90, 0, 4.5f).Scaled(-1, 1).Child("Hound", o => o.Shows("Hound", "Run"))
+            .Child("Stick", o => o.At(3, 5, -0.05f).Drawn("meadow/things/stick"))),
+            10, -0.4f);
         // One comes back for his stick.
-        pack.With<ClipPlayer>(p => p.clip = new ObjectClip("Race by", 9).Place("Runs", (0, -90, 0, Ease.Linear), (1.2f, -90, 0, Ease.Linear), (4.6f, 110, 0)).Switch("Runs", (0, true), (4.6f, false))
+        pack.With<ClipPlayer>(p => p.clip = new ObjectClip("Race by", 9)
+            .Place("Runs", (0, -90, 0, Ease.Linear), (1.2f, -90, 0, Ease.Linear), (4.6f, 110, 0)).Switch("Runs", (0, true), (4.6f, false))
             .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
     }
 
@@ -62,7 +65,9 @@ public sealed partial class Meadow
         var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
-        Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405, Floor(405));       // he started last year
+        // he started last year
+        Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
+            Floor(405));
         var gaveUp = Place("Gave up").Put<ToggleActivable>();
         When(BurntDown(start, times: 3)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Put<ToggleActivable>();
@@ -76,7 +81,8 @@ public sealed partial class Meadow
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60));
         _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60));         // another lantern stands right behind it
-        pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3).Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
+        pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
+            .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }
 

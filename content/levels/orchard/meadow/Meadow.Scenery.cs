@@ -5,7 +5,8 @@ public sealed partial class Meadow
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit straw = GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
+    static readonly GroundKit straw =
+        GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
 
     void Scenery()
     {
@@ -31,7 +32,8 @@ public sealed partial class Meadow
 
     static void FarAway()
     {
-        Plane hills = new("Far straw", 1500, world: "meadow"), far = new("Far dandelions", 900, world: "meadow"), near = new("Near straw", 400, world: "meadow");
+        Plane hills = new("Far straw", 1500, world: "meadow"), far = new("Far dandelions", 900, world: "meadow"),
+            near = new("Near straw", 400, world: "meadow");
         Evening.Repeat(hills, "sky/hills-far", 620, Journey);
         far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
         Evening.Grow(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
@@ -50,7 +52,8 @@ public sealed partial class Meadow
         trees.Mist("#ffe9a8", 300, 860, 0.1f, 0.45f);
         var chance = new Random(5);
         for (float x = Start - 60; x < End + 60; x += 26 + 40 * chance.NextSingle())
-            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(Floor(x) - 3), 0.32f + 0.5f * chance.NextSingle()).With<Sway>(s => (s.degrees, s.seconds) = (1.6f, 6));
+            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(Floor(x) - 3), 0.32f + 0.5f * chance.NextSingle())
+                .With<Sway>(s => (s.degrees, s.seconds) = (1.6f, 6));
     }
 
     void Ears()
@@ -79,7 +82,9 @@ public sealed partial class Meadow
         var near = new Plane("Foreground", -20, true, "meadow");
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 40 + 30 * chance.NextSingle())
-            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 11 - 2 * chance.NextSingle()), 0.42f, flip: chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 11 - 2 * chance.NextSingle()), 0.42f,
+                flip: chance.Next(2) == 0)
+                .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
     }
 
     // They leave the clocks and sail to the mill.

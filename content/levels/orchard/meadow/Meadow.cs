@@ -2,7 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level: borrowed legs. Beaten hounds carry heroes over what hurts feet. Here lie its land and its paths; the other faces tell it station by station.
+/// The second level: borrowed legs. Beaten hounds carry heroes over what hurts feet. Here lie its land and its paths; the other faces tell it station
+/// by station.
 public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
@@ -43,7 +44,9 @@ public sealed partial class Meadow() : Level("Meadow")
     // While somebody rides, those who graze here are calm, and a held blow is a howl.
     static void RidersRules()
     {
-        Place("Calm").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)));
+        Place("Calm")
+            .With<SpecialRuleHolder>(h =>
+                (h.rule, h.parameters) = (EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)));
         Place("Howls").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)));
     }
 

@@ -12,7 +12,8 @@ public sealed class NightView
 
     // From far to near: how far down, how large its trees, how much of the camera's way it goes along.
     static readonly (float y, float size, float share, string color)[] rows =
-        [(-11, 0.4f, 0.96f, "#84468e"), (-17, 0.6f, 0.92f, "#603882"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"), (-56, 2.1f, 0.68f, "#211a48")];
+        [(-11, 0.4f, 0.96f, "#84468e"), (-17, 0.6f, 0.92f, "#603882"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"),
+            (-56, 2.1f, 0.68f, "#211a48")];
 
     readonly Vector2 eye;
     readonly Awakening lights;
@@ -85,7 +86,8 @@ public sealed class NightView
     SceneObject Piece(SceneObject layer, string art, float x, float y, float size = 1, Color? tint = null)
     {
         int number = layer.Transform.ChildCount;
-        var piece = new SceneObject($"Piece {number}", layer.Transform).At(x, y, -0.002f * number).Scaled(size, size).Drawn(art, (tint ?? Color.White).WithAlpha(0));
+        var piece = new SceneObject($"Piece {number}", layer.Transform).At(x, y, -0.002f * number).Scaled(size, size)
+            .Drawn(art, (tint ?? Color.White).WithAlpha(0));
         fading.Add(piece.Get<SpriteRenderer>());
         return piece;
     }

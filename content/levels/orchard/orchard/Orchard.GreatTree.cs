@@ -60,7 +60,8 @@ public sealed partial class Orchard
     void ShutDoor(SwitchCondition[] lanterns)
     {
         back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
-        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f))) When(lit).Then(berry);
+        foreach (var (lit, berry) in lanterns.Zip(Berries(new(DoorAt - 6, TopBough - 1), new(DoorAt + 6, TopBough - 1), lanterns.Length, size: 1.3f)))
+            When(lit).Then(berry);
     }
 
     // While the team is in the tree, the picture holds all of it; the wider lens leaves room to draw back for friends on the ground and at the door.

@@ -11,7 +11,8 @@ public sealed partial class Orchard
         void Shows(float post, SceneObject find) => When(lanterns[post].IsLit).Then(find.Switched(), after: 0.2f);
 
         foreach (float post in posts)
-            foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) }) Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, Floor(post) + up));
+            foreach (var (away, up) in new[] { (-4.5f, 11f), (0, 13), (4.5f, 11) })
+                Shows(post, Put(Pickups.Pip(pips.TakeNumber()), post + away, Floor(post) + up));
         Shows(472, Put(Pickups.LargePip(pips.TakeLargeNumber()), 472, 22));
         Shows(490, Put(Pickups.Key(2), 499.5f, 6.5f));
         foreach (float post in posts) Shows(post, back.Put("things/glow", X(post), Y(Floor(post) + 6), 2.6f, own: Evening.Shine(0.14f)));
@@ -36,6 +37,7 @@ public sealed partial class Orchard
         Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // no light lifts this one: heroes stand out against it
         EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilSoft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
         var veil = Veil("Before the grove", -1.2f, from, to, top, "#0e0b2e", 0.8f);
-        veil.With<Gloom>(g => (g.veil, g.lamps, g.flame, g.aroundHero) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
+        veil.With<Gloom>(g =>
+            (g.veil, g.lamps, g.flame, g.aroundHero) = (veil.Get<MeshRenderer>(), [.. lanterns.Select(each => each.Light)], new(0, -1), new(9, 1)));
     }
 }

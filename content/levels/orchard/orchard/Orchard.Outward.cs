@@ -25,7 +25,8 @@ public sealed partial class Orchard
         Door(-46, 1.5f);
         WashingLine(-25, 14);
         Bare(38, 82);
-        Hints.At(Hints.Run, Start - 4, 0, width: 8).Tuned<HintTrigger>(t => (t.duration, t.hideWhenLeavingTrigger) = (0, true));      // until somebody has moved
+        // until somebody has moved
+        Hints.At(Hints.Run, Start - 4, 0, width: 8).Tuned<HintTrigger>(t => (t.duration, t.hideWhenLeavingTrigger) = (0, true));
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
         var isLit = DarkLantern.OnPost(45, Floor(43)).IsLit;
         When(isLit).Then(BudGate.At(57, 1), after: 0.3f);
@@ -91,7 +92,8 @@ public sealed partial class Orchard
     // Who doesn't make it has the valley to himself, and what lies there.
     void LongGlide()
     {
-        pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);     // two jumps, the glide, and down to the porch
+        // two jumps, the glide, and down to the porch
+        pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);
         foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // too far to land on
         Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, Floor(245)));

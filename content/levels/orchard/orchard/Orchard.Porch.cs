@@ -25,7 +25,8 @@ public sealed partial class Orchard
         foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
         FallingBunting.Hang(new(left + 5, 34), new(right - 30, 26), Floor(left + 20));
 
-        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry").Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
+        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry")
+            .Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
             .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();
         Judge(386, 17.5f, fight.Won);
         return fight;
@@ -34,13 +35,16 @@ public sealed partial class Orchard
     // The shutters fly open, and she says it with her ladle.
     static ClipActivable AuntsWindow(float x, float y)
     {
-        var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0)).Scale("Aunt", (0, 0, 0), (0.15f, 0, 0), (0.45f, 1.08f, 1.08f), (0.7f, 1, 1));
-        var window = Template("Window").Child("Glow", o => o.At(0, 0, 1.1f).Scaled(2.2f, 2.2f).Glows()).Child("Frame", o => o.At(0, 0, 1).Drawn("orchard/porch/window"))
+        var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0))
+            .Scale("Aunt", (0, 0, 0), (0.15f, 0, 0), (0.45f, 1.08f, 1.08f), (0.7f, 1, 1));
+        var window = Template("Window").Child("Glow", o => o.At(0, 0, 1.1f).Scaled(2.2f, 2.2f).Glows())
+            .Child("Frame", o => o.At(0, 0, 1).Drawn("orchard/porch/window"))
             .Child("Aunt", aunt => aunt.At(0, 0, 0.9f).Scaled(0, 0)
                 .Child("Head", o => o.At(0, -0.9f).Scaled(1.9f, 1.9f).Drawn("speakers/quince").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.3f)))
                 .Child("Ladle", o => o.At(-3, -3.8f, -0.15f).Turned(30).Drawn("orchard/porch/ladle").With<Sway>(s => (s.degrees, s.seconds) = (22, 0.7f))))
             .Child("Sill", o => o.At(0, -4, 0.8f).Drawn("orchard/porch/sill"));
-        foreach (float side in new[] { -3, 1.2f }) window.Child(Cloths.Hung("curtain", new(1.8f, 0), 6.2f, gust: 9, thread: 0.6f), o => o.At(side, 3.4f, 0.97f));
+        foreach (float side in new[] { -3, 1.2f })
+            window.Child(Cloths.Hung("curtain", new(1.8f, 0), 6.2f, gust: 9, thread: 0.6f), o => o.At(side, 3.4f, 0.97f));
         foreach (var (name, side) in new[] { ("Left", 1), ("Right", -1) })
         {
             window.Child(name, o => o.At(-3.5f * side, 0.1f, 0.95f).Scaled(side, 1).Drawn("orchard/porch/shutter"));

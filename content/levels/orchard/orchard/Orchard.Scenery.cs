@@ -30,7 +30,8 @@ public sealed partial class Orchard
         var homes = new Plane("Far homes", 260);
         homes.Mist("#f3a48e", 480, 780, 0.05f, 0.5f);
         homes.Put("sky/4-can-town", Evening.SeenAt(homes, 60), 690, 0.74f);
-        foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) }) homes.Put("far/" + art, Evening.SeenAt(homes, x), 790, size);
+        foreach (var (art, x, size) in new[] { ("boot", 340f, 0.56f), ("hive", 640, 0.55f), ("spade", 850, 0.56f) })
+            homes.Put("far/" + art, Evening.SeenAt(homes, x), 790, size);
 
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
@@ -54,7 +55,8 @@ public sealed partial class Orchard
     {
         var middle = new Plane("Middle trees", 45);
         middle.Mist("#f09a98", 430, 850, 0.08f, 0.78f);
-        foreach (var (i, (art, x, y, size)) in middleDistance.Index()) middle.Put(art, Evening.SeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
+        foreach (var (i, (art, x, y, size)) in middleDistance.Index())
+            middle.Put(art, Evening.SeenAt(middle, x), Y(y), size, flip: art != "far/sunflowers" && i % 3 == 1);
         Evening.Repeat(new Plane("Mist", 30), "sky/mist", 790, Journey, 0.55f);
     }
 
@@ -66,13 +68,15 @@ public sealed partial class Orchard
     }
 
     static readonly (string art, float x, float y)[] dwellings =
-        [("parlour", 113, 0), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("parlour", 310, -2), ("larder", 392, 2.5f), ("parlour", 791, 19), ("larder", 793, 2),
+        [("parlour", 113, 0), ("larder", 183, -1), ("parlour", 217, 20), ("larder", 218, 5), ("parlour", 310, -2), ("larder", 392, 2.5f),
+            ("parlour", 791, 19), ("larder", 793, 2),
             ("glow-worms", 86, -9), ("glow-worms", 196, 5), ("glow-worms", 330, 1), ("parlour", 720, -3), ("glow-worms", 822, 23), ("larder", 912, 26)];
 
     // Under the turf at these places.
     static readonly (string art, float x, float size)[] rooted =
         [("roots", 34, 0.42f), ("carrots", 50, 0.44f), ("carrots", 104.5f, 0.4f), ("roots", 118.5f, 0.3f), ("roots", 173, 0.32f),
-            ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f), ("carrots", 784, 0.44f), ("roots", 804, 0.42f)];
+            ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f),
+                ("carrots", 784, 0.44f), ("roots", 804, 0.42f)];
 
     // Where a cliff shows much earth, somebody lives in it.
     void Cellars()
@@ -90,7 +94,8 @@ public sealed partial class Orchard
             ground.KeepClear(X(x), Y(y));
         }
         // A serial: from one parlour to the next the mole reads on.
-        foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index()) cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
+        foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index())
+            cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
     }
 
     // Moonlight between the trunks and toadstools that glow under the turf: the dark has a shape before a lantern is lit.
@@ -98,7 +103,8 @@ public sealed partial class Orchard
     {
         Plane lights = new("Grove lights", -1.4f, true), toadstools = new("Grove toadstools", 4.3f, true);
         toadstools.Mist("#3c58b0", Y(24), Y(2), 0.55f, 0.9f);
-        foreach (var (x, size) in new[] { (437f, 0.5f), (457, 0.62f), (478, 0.46f), (495, 0.56f) }) toadstools.Put("far/toadstools", X(x), Y(1), size, flip: size > 0.5f);
+        foreach (var (x, size) in new[] { (437f, 0.5f), (457, 0.62f), (478, 0.46f), (495, 0.56f) })
+            toadstools.Put("far/toadstools", X(x), Y(1), size, flip: size > 0.5f);
         lights.Mist("#58e0d8", 0, 1, 0.4f, 0.4f);
         var shine = Evening.Shine(0.3f);
         foreach (var (i, x) in new[] { 427f, 444, 448, 464, 481, 484, 497 }.Index())
@@ -135,8 +141,10 @@ public sealed partial class Orchard
 
     static readonly (string art, float x)[] flowers =
     [
-        ("dandelion", -4), ("bellflower", 28), ("dandelion", 80), ("fiddlehead", 103), ("bellflower", 187), ("dandelion", 226), ("bellflower", 280), ("fiddlehead", 298),
-        ("bellflower", 336), ("fiddlehead", 427), ("fiddlehead", 481), ("dandelion", 532), ("bellflower", 546), ("dandelion", 574), ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
+        ("dandelion", -4), ("bellflower", 28), ("dandelion", 80), ("fiddlehead", 103), ("bellflower", 187), ("dandelion", 226), ("bellflower", 280),
+        ("fiddlehead", 298),
+        ("bellflower", 336), ("fiddlehead", 427), ("fiddlehead", 481), ("dandelion", 532), ("bellflower", 546), ("dandelion", 574),
+        ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
     ];
 
     // Of each plant: how far from the middle, its size, and how far its top is over the ground.
@@ -159,7 +167,8 @@ public sealed partial class Orchard
             float lowest = new[] { -1, -0.5f, 0, 0.5f, 1 }.Min(side => Floor(x + side * around));
             int side = chance.Next(2) * 2 - 1;
             foreach (var (art, away, size, top) in clumps[chance.Next(clumps.Length)])
-                near.Put("plants/front-" + art, X(x + side * away), Y(lowest + top - 2 * chance.NextSingle() - tall * size), size, flip: (away < 0) == (side > 0))
+                near.Put("plants/front-" + art, X(x + side * away), Y(lowest + top - 2 * chance.NextSingle() - tall * size), size,
+                    flip: (away < 0) == (side > 0))
                     .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
         }
     }

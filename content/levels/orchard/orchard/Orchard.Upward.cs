@@ -62,7 +62,8 @@ public sealed partial class Orchard
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
-        foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" }) ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
+        foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" })
+            ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
         foreach (float x in new[] { 653f, 692 }) WaspOnTheWay(x, 27, watch: x - 24);
 
         Ledge(712, 2, -1, width: 5.7f);
@@ -73,8 +74,10 @@ public sealed partial class Orchard
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
-        var areAllPlayed = atTheShell.With<PlayersReference>().Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);              // it lies in the way of whoever runs: he reads of the swings first
+        var areAllPlayed = atTheShell.With<PlayersReference>()
+            .Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
+        // it lies in the way of whoever runs: he reads of the swings first
+        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
@@ -83,7 +86,8 @@ public sealed partial class Orchard
     {
         var thicket = new Plane("Thicket", 1.4f, true);
         thicket.Mist("#5a1c48", Y(floor + 9), Y(floor), 0.25f, 0.7f);
-        for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++) thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
+        for (var (x, i) = (from + 5, 0); x < to - 4; x += 11, i++)
+            thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
     }
 
     // Each lantern lets a swing down. The far wall is glazed; who falls is stung, and thrown back toward the near one.
@@ -123,7 +127,8 @@ public sealed partial class Orchard
     {
         Heroes.Lantern(3, 783, 34);
         When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
-        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped").Wave("Beetle", "Beetle", "FryDotted", "Fry");
+        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
+            .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
         Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));

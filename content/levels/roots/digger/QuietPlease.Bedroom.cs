@@ -10,8 +10,10 @@ public sealed partial class QuietPlease
     // All that one walks on is gone once he gets up.
     void OverHim()
     {
-        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (236, 24, 8), (266, 24, 6), (272, 28, 6), (290, Rail, 28) }) asleep.Add(Shelf("Ledge", x, y, width));
-        var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
+        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (236, 24, 8), (266, 24, 6), (272, 28, 6), (290, Rail, 28) })
+            asleep.Add(Shelf("Ledge", x, y, width));
+        var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
+            .With<ApplySimilarForces>(a => a.grips = true);
         belly.Child("Quilt", o => o.At(-1.5f, -19.8f, 0.3f).Scaled(-1.33f, 1.33f).Drawn("burrow/quilt-bed"));
         var slipper = Zone("Slipper", Room, 9, 94, 3).Put<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, Rail), World(216, Rail), "Carp_Throw"));
         var tickled = At("Tickled", 252, 21).Put<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
@@ -52,11 +54,16 @@ public sealed partial class QuietPlease
     {
         const float x = 286, rings = 0.9f;          // seconds until he is up
         var clock = Put(Template("AlarmClock").Child("Plate", o => o.At(0, 0, 0.25f).Drawn("quiet/saucer").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.2f)))
-            .Child("Clock", o => o.At(3, 18, 0.2f).Scaled(0.9f, 0.9f).Drawn("creatures/digger/clock").With<Sway>(s => (s.degrees, s.seconds) = (7, 1.9f))), x, Rail);
-        var falls = new ObjectClip("On", rings).Place("Clock", (0, 3, 18), (0.25f, 3, 5), (0.32f, 3, 7), (0.4f, 3, 5), (0.5f, 2.5f, 6), (0.6f, 3.5f, 5), (0.7f, 2.5f, 6), (0.8f, 3.5f, 5), (rings, 3, 6));
+            .Child("Clock", o => o.At(3, 18, 0.2f).Scaled(0.9f, 0.9f).Drawn("creatures/digger/clock")
+                .With<Sway>(s => (s.degrees, s.seconds) = (7, 1.9f))),
+                x, Rail);
+        var falls = new ObjectClip("On", rings)
+            .Place("Clock", (0, 3, 18), (0.25f, 3, 5), (0.32f, 3, 7), (0.4f, 3, 5), (0.5f, 2.5f, 6), (0.6f, 3.5f, 5), (0.7f, 2.5f, 6),
+                (0.8f, 3.5f, 5), (rings, 3, 6));
         var touched = Reached(Zone("Plate", x, Rail + 3, 4, 6));
         When(touched).Then(clock.WithTwoLooks(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Put<PlayersReference>()]), after: 0.3f).Then(isUp, after: rings - 0.3f, stays: true);
+            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Put<PlayersReference>()]), after: 0.3f)
+            .Then(isUp, after: rings - 0.3f, stays: true);
         asleep.Add(clock);
     }
 
@@ -89,7 +96,8 @@ public sealed partial class QuietPlease
             .Child("Art", o => o.At(0, 5, 1.5f).Scaled(1.3f, 1.3f).Drawn("quiet/stamp")), x, y);
         var struck = portrait.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         var turns = new ObjectClip("On", 0.5f).Scale("Art", (0, 1.3f, 1.3f), (0.2f, 0.05f, 1.3f), (0.5f, -1.3f, 1.3f)).Turn("Art", (0.2f, 0), (0.5f, 12));
-        When(struck).Then(portrait.WithTwoLooks(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true).Then(Put(Pickups.Playbill(1), x, y).Switched(), after: 0.3f, stays: true);
+        When(struck).Then(portrait.WithTwoLooks(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Put(Pickups.Playbill(1), x, y).Switched(), after: 0.3f, stays: true);
         return portrait;
     }
 }

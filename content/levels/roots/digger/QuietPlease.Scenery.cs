@@ -47,17 +47,22 @@ public sealed partial class QuietPlease
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
         const float lath = 40.25f;                  // units: four of them reach to his room
         foreach (float top in wallTops)
-            for (int i = 0; i < 4; i++) laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top), 0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
+            for (int i = 0; i < 4; i++)
+                laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top),
+                    0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
         // Through a hole over the gap one sees whom all this is about.
         asleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         var dark = new Plane("Dark behind the hole", 18, true);
         const float sheet = 64, wide = 44;          // pixels of the drawing, units
-        dark.Put("sky/sheet", X(188), Y(36), 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet, wide * Unit / sheet, 1);
+        dark.Put("sky/sheet", X(188), Y(36), 1)
+            .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet,
+                wide * Unit / sheet, 1);
         asleep.Add(dark.Root);
         foreach (float x in new[] { 74f, 116, 158, 203 }) posts.Put("post", X(x), Y(115), 0.7f).Transform.LocalScale *= new Vector3(1, 2, 1);
         foreach (var (art, x, y, size) in new[]
         {
-            ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f), ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
+            ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f),
+            ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
             ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f),
         }) things.Put(art, X(x), Y(art == "books-standing" ? y - 2 : y), size);         // their feet are hidden by what they stand on
         var boards = new Plane("Boards", 0.55f, true, Drawn);
@@ -73,7 +78,8 @@ public sealed partial class QuietPlease
         var books = new Plane("Books", 0.5f, true, Drawn);
         books.Rim("#ffe8c0", 0.45f, -2, 2);
         int number = 0;
-        foreach (var (from, to, top) in new[] { (90f, 112f, 6f), (112, 134, 12), (134, 168, 18), (166, 183, 4), (182, 190, 18), (190, 198, 24), (198, 209, 30) })
+        foreach (var (from, to,
+            top) in new[] { (90f, 112f, 6f), (112, 134, 12), (134, 168, 18), (166, 183, 4), (182, 190, 18), (190, 198, 24), (198, 209, 30) })
             for (float y = top - Thick * MathF.Floor((top - 1) / Thick); y <= top; y += Thick)
             {
                 float width = to - from;
@@ -90,8 +96,10 @@ public sealed partial class QuietPlease
     // By them one sees whether he listens: flames stand still, glow-worms shut their eyes, and no dust flies.
     void Signs()
     {
-        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 206 }) Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 20);
-        foreach (float x in new[] { 218f, 246, 276 }) asleep.Add(Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Rail + 24));
+        foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 206 })
+            Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Floor(x) + 20);
+        foreach (float x in new[] { 218f, 246, 276 })
+            asleep.Add(Sensitive(Sign("GlowWorm", "glow-worm", "glow-worm-listening", 0.46f, rope: 30, sways: 8), x, Rail + 24));
         foreach (float x in new[] { 91.6f, 113.6f, 137, 165, 199.5f }) Sensitive(Sign("Candle", "candle", "candle-still", 0.42f, sways: 2), x, Floor(x));
         foreach (float x in new[] { 60f, 98, 136, 174 }) Sensitive(Breath(), x, Floor(x) + 12);
         asleep.Add(Sensitive(Breath(), 226, 40));
@@ -100,19 +108,28 @@ public sealed partial class QuietPlease
 
     SceneObject Sign(string name, string snores, string listening, float size, float rope = 0, float sways = 0)
     {
-        var sign = Template(name).Child("Snores", o => o.At(0, 0, 0.45f).Scaled(size / 0.5f, size / 0.5f).Drawn($"{Drawn}/{snores}").With<Sway>(s => (s.degrees, s.seconds) = (sways, 1.5f)))
+        var sign = Template(name)
+            .Child("Snores", o => o.At(0, 0, 0.45f).Scaled(size / 0.5f, size / 0.5f).Drawn($"{Drawn}/{snores}")
+                .With<Sway>(s => (s.degrees, s.seconds) = (sways, 1.5f)))
             .Child("Listens", o => o.At(0, 0, 0.44f).Scaled(size / 0.5f, size / 0.5f).Drawn($"{Drawn}/{listening}").Off());
         if (rope > 0) sign.Child("Thread", o => o.At(0, 0, 0.46f).Scaled(0.3f, 1).Rope(rope));
-        return Turns(sign, new ObjectClip("On", 0.1f).Switch("Snores", (0, false)).Switch("Listens", (0, true)), new ObjectClip("Off", 0.1f).Switch("Snores", (0, true)).Switch("Listens", (0, false)));
+        return Turns(sign, new ObjectClip("On", 0.1f).Switch("Snores", (0, false)).Switch("Listens", (0, true)), new ObjectClip("Off", 0.1f)
+            .Switch("Snores", (0, true)).Switch("Listens", (0, false)));
     }
 
     // His snoring blows through every crack.
     SceneObject Breath() => Turns(Template("Breath").Child("Dust", o => o.At(-16, 0, -0.65f).Drawn($"{Drawn}/snore")),
         new ObjectClip("On", 0.1f).Switch("Dust", (0, false)),
-        new ObjectClip("Off", 3).Switch("Dust", (0, true), (2.95f, false)).Place("Dust", (0, -22, -2), (3, 4, 3)).Tint("Dust", (0, Color.White.WithAlpha(0)), (0.5f, Color.White.WithAlpha(0.6f)), (2.2f, Color.White.WithAlpha(0.6f)), (2.95f, Color.White.WithAlpha(0))));
+        new ObjectClip("Off", 3).Switch("Dust", (0, true), (2.95f, false)).Place("Dust", (0, -22, -2), (3, 4, 3))
+            .Tint("Dust", (0, Color.White.WithAlpha(0)), (0.5f, Color.White.WithAlpha(0.6f)), (2.2f, Color.White.WithAlpha(0.6f)),
+                (2.95f, Color.White.WithAlpha(0))));
 
-    SceneObject Crack() => Turns(Template("Crack").Child("Ray", o => o.At(0, 0, 3.5f).With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art($"{Drawn}/crack-light"), Evening.Shine(0.45f)))),
-        new ObjectClip("On", 0.1f).Switch("Ray", (0, false)), new ObjectClip("Off", 3).Switch("Ray", (0, true)).Scale("Ray", (0, 0.9f, 0.9f), (1.5f, 1.08f, 1), (3, 0.9f, 0.9f)));
+    SceneObject Crack() =>
+        Turns(Template("Crack")
+            .Child("Ray", o => o.At(0, 0, 3.5f)
+                .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art($"{Drawn}/crack-light"), Evening.Shine(0.45f)))),
+        new ObjectClip("On", 0.1f).Switch("Ray", (0, false)), new ObjectClip("Off", 3).Switch("Ray", (0, true))
+            .Scale("Ray", (0, 0.9f, 0.9f), (1.5f, 1.08f, 1), (3, 0.9f, 0.9f)));
 
     // Activated while he listens.
     SceneObject Turns(SceneObject template, Clip on, Clip off)

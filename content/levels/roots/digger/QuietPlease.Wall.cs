@@ -13,9 +13,12 @@ public sealed partial class QuietPlease
         const float low = 4.4f;                     // units: a door for seedlings
         Solid("Wall", Door + 2, low + 100, 4, 200).Tagged(GroundTags.NotWall);
         pips.Arc(4, (-4, 0), (20, 0));
-        var saucer = Put(Template("Saucer").Child("Full", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer")).Child("Bitten", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer-bitten").Off())
+        var saucer =
+            Put(Template("Saucer").Child("Full", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer"))
+                .Child("Bitten", o => o.At(0, 0, 0.3f).Drawn("quiet/saucer-bitten").Off())
             .Child("Sneeze", o => o.At(6, 4, -0.7f).Drawn("quiet/sneeze").Off()), Saucer, Floor(Saucer));
-        var bite = new ObjectClip("On", 0.8f).Switch("Full", (0, false)).Switch("Bitten", (0, true)).Switch("Sneeze", (0.2f, true), (0.7f, false)).Scale("Sneeze", (0.2f, 0.2f, 0.2f), (0.4f, 1.6f, 1.6f), (0.7f, 2, 2)).Turn("Sneeze", (0.2f, 0), (0.7f, 30));
+        var bite = new ObjectClip("On", 0.8f).Switch("Full", (0, false)).Switch("Bitten", (0, true)).Switch("Sneeze", (0.2f, true), (0.7f, false))
+            .Scale("Sneeze", (0.2f, 0.2f, 0.2f), (0.4f, 1.6f, 1.6f), (0.7f, 2, 2)).Turn("Sneeze", (0.2f, 0), (0.7f, 30));
         When(Past(Saucer)).Unless(isUp.IsOn()).Then(saucer.WithTwoLooks(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
         Put(Pickups.Playbill(0), Door - 4, Floor(Door - 4) + 4);
 
@@ -24,7 +27,8 @@ public sealed partial class QuietPlease
         Put(Pickups.Key(3), 10, 41);
 
         var worm = Template("Doorkeeper").Child(MrWorm.In("nightcap"), o => o.Scaled(-1, 1));
-        MrWorm.Plays(worm, 27, 0, new ObjectClip("On", 1.6f).Turn("Worm", (0, 0), (0.2f, 14), (1.2f, 14), (1.6f, 0)).Faces("Worm", (0, "cross"), (1.3f, "content")), "", Reached(Zone("Psst", 20, 10, 6, 40)));
+        MrWorm.Plays(worm, 27, 0, new ObjectClip("On", 1.6f).Turn("Worm", (0, 0), (0.2f, 14), (1.2f, 14), (1.6f, 0))
+            .Faces("Worm", (0, "cross"), (1.3f, "content")), "", Reached(Zone("Psst", 20, 10, 6, 40)));
         Dialogs.At(Dialogs.Psst, 12, 0);
     }
 
@@ -45,24 +49,32 @@ public sealed partial class QuietPlease
         Riddles.At(69, 19, 0.7f, [new("quiet/cushion", 0.34f, Up: -1.4f)]);
         var woken = Place("Somebody woke").Put<ToggleActivable>();
         foreach (var cushion in cushions) ((Switch)cushion.wakes).Then(woken, stays: true);
-        When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn()).Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);
+        When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn())
+            .Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);
     }
 
     // Three fry sleep on it. Woken, they are cross for a while, and lie down again.
     static Restless Cushion(float x, float y)
     {
         string[] fry = ["Fry", "FryStriped", "FryDotted"];
-        var bed = Template("Cushion").Child("Asleep", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion")).Child("Awake", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion-awake").Off())
-            .Child("Blanket", o => o.At(0, 2.9f, 0.1f).Scaled(0.84f, 0.84f).Drawn("quiet/blanket").With<Sway>(s => (s.degrees, s.lift, s.seconds) = (1, 0.2f, 2.5f)));
+        var bed = Template("Cushion").Child("Asleep", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion"))
+            .Child("Awake", o => o.At(0, 0, 0.35f).Scaled(0.84f, 0.84f).Drawn("quiet/cushion-awake").Off())
+            .Child("Blanket", o => o.At(0, 2.9f, 0.1f).Scaled(0.84f, 0.84f).Drawn("quiet/blanket")
+                .With<Sway>(s => (s.degrees, s.lift, s.seconds) = (1, 0.2f, 2.5f)));
         var folk = new SceneObject("Folk", bed.Transform);
-        foreach (var (i, kind) in fry.Index()) folk.Child("Sleeper", o => o.At(2.4f * (i - 1), 3.4f + 0.3f * (i % 2), 0.2f + 0.01f * i).Scaled(0.9f, 0.9f).Shows(kind, "Asleep"));
-        var up = new ObjectClip("On", 0.6f).Switch("Asleep", (0, false)).Switch("Awake", (0, true)).Switch("Folk", (0, false)).Place("Blanket", (0, 0, 2.9f), (0.3f, 3, 10), (0.6f, 6, 0)).Turn("Blanket", (0, 0), (0.6f, -160));
-        var down = new ObjectClip("Off", 0.4f).Switch("Asleep", (0, true)).Switch("Awake", (0, false)).Switch("Folk", (0, true)).Place("Blanket", (0, 0, 6), (0.3f, 0, 2.9f)).Turn("Blanket", (0, 0));
+        foreach (var (i, kind) in fry.Index())
+            folk.Child("Sleeper", o => o.At(2.4f * (i - 1), 3.4f + 0.3f * (i % 2), 0.2f + 0.01f * i).Scaled(0.9f, 0.9f).Shows(kind, "Asleep"));
+        var up = new ObjectClip("On", 0.6f).Switch("Asleep", (0, false)).Switch("Awake", (0, true)).Switch("Folk", (0, false))
+            .Place("Blanket", (0, 0, 2.9f), (0.3f, 3, 10), (0.6f, 6, 0)).Turn("Blanket", (0, 0), (0.6f, -160));
+        var down = new ObjectClip("Off", 0.4f).Switch("Asleep", (0, true)).Switch("Awake", (0, false)).Switch("Folk", (0, true))
+            .Place("Blanket", (0, 0, 6), (0.3f, 0, 2.9f)).Turn("Blanket", (0, 0));
         var cushion = Put(bed, x, y);
         var looks = cushion.WithTwoLooks(up, Creature.SoundOf("fry", Cry.Arrival), down, "");
 
         var comes = Fight.Spawner((x, y + 3), (x, y + 3), _ => fry);
-        var beds = Place("Back to bed").Put<UnspawnActivable>(u => (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Put<SpawnerReference>()]));
+        var beds = Place("Back to bed")
+            .Put<UnspawnActivable>(u =>
+                (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Put<SpawnerReference>()]));
         return cushion.Put<Restless>(r => (r.wakes, r.settles) = (When().Then(comes).Then(looks), beds));
     }
 
@@ -71,16 +83,23 @@ public sealed partial class QuietPlease
     {
         const float bottom = 4;
         Put(Lights.PowerLight(), 161, Floor(161) + 4);
-        var thimble = Put(Template("Thimble").Child("Up", o => o.At(0, 0, 0.3f).Drawn("quiet/thimble")).Child("Down", o => o.At(0, 0, 0.3f).Drawn("quiet/thimble-down").Off()), 175, bottom);
-        var springs = new ObjectClip("Springs", 0.6f).Switch("Up", (0, false), (0.1f, true)).Switch("Down", (0, true), (0.1f, false)).Scale("Up", (0.1f, 0.8f, 1.4f), (0.25f, 1.1f, 0.85f), (0.6f, 1, 1));
+        var thimble =
+            Put(Template("Thimble").Child("Up", o => o.At(0, 0, 0.3f).Drawn("quiet/thimble"))
+                .Child("Down", o => o.At(0, 0, 0.3f).Drawn("quiet/thimble-down").Off()), 175, bottom);
+        var springs = new ObjectClip("Springs", 0.6f).Switch("Up", (0, false), (0.1f, true)).Switch("Down", (0, true), (0.1f, false))
+            .Scale("Up", (0.1f, 0.8f, 1.4f), (0.25f, 1.1f, 0.85f), (0.6f, 1, 1));
         thimble.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([springs], false));
-        Zone("Thimble", 175, bottom + 5.5f, 13, 2).Put<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) = (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
+        Zone("Thimble", 175, bottom + 5.5f, 13, 2)
+            .Put<ThrowsBack>(t =>
+                (t.left, t.right, t.thrower, t.clip, t.sound) =
+                    (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
         // A mouse lives down there. Who falls in finds what she has saved.
         new Plane("Larder", 0.8f, true, Drawn).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
         Put(Pickups.Key(2), 171, bottom + 8);
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Until(Reached(Zone("Over the gap", 186, 26, 4, 20)), Hints.Float, Zone("Before the gap", 164, 24, 10, 16));
-        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15);      // who only runs is carried back each time
+        // who only runs is carried back each time
+        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15);
         Heroes.Lantern(1, 203, Rail);
         Put(Lights.Heart(), 200, Rail + 4);
     }

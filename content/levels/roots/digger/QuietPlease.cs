@@ -2,7 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The last level under the roots: as small as seedlings, heroes steal past somebody who hears well. Here lie its land, its paths and what being small is like; the other faces tell it station by station.
+/// The last level under the roots: as small as seedlings, heroes steal past somebody who hears well. Here lie its land, its paths and what being
+/// small is like; the other faces tell it station by station.
 public sealed partial class QuietPlease() : Level("DigBoss")
 {
     public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
@@ -50,8 +51,13 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     void Smallness()
     {
         var small = Place("Seedlings").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (PlayerSubtype, RuleValues.Of(PlayerSubType.Child)))
-            .With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.Dash, AbilityType.AirDash, AbilityType.Grab)))
-            .With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
+            .With<SpecialRuleHolder>(h =>
+                (h.rule, h.parameters) =
+                    (SpecialRules.RuleType.AbilitySet,
+                        RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack,
+                            AbilityType.Dash, AbilityType.AirDash, AbilityType.Grab)))
+            .With<SpecialRuleHolder>(h =>
+                (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
         var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -Nearer * Plane.CameraZ));
         When(Past(Saucer)).Unless(isUp.IsOn()).Then(small.Switched(), after: 0.4f).Then(near.Object.Switched());
     }
@@ -70,5 +76,6 @@ public sealed partial class QuietPlease() : Level("DigBoss")
 
     static readonly (float x, float y)[] path = [(-30, 0), (90, 0), (94, 6), (112, 6), (116, 12), (134, 12), (138, 18), (182, 18), (200, Rail), (304, Rail)];
 
-    static readonly (float x, float y)[] safePlaces = [(8, 1), (30, 1), (60, 1), (84, 1), (106, 7), (130, 13), (140, 19), (162, 19), (186, 19), (203, Rail + 1), (256, 1)];
+    static readonly (float x, float y)[] safePlaces =
+        [(8, 1), (30, 1), (60, 1), (84, 1), (106, 7), (130, 13), (140, 19), (162, 19), (186, 19), (203, Rail + 1), (256, 1)];
 }

@@ -22,13 +22,17 @@ public sealed partial class LightsBelow
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
         When(Lasted(When(hall), Hesitates)).Then(asks, stays: true);
-        When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn()).Then(Fight.Spawner((1180, 50), (1172, 14), players => [.. Enumerable.Repeat("Fry", 2 + players)]));
-        When(hall).Unless(isAwake.IsOn()).Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"]).Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
+        When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn())
+            .Then(Fight.Spawner((1180, 50), (1172, 14), players => [.. Enumerable.Repeat("Fry", 2 + players)]));
+        When(hall).Unless(isAwake.IsOn())
+            .Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"])
+                .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
 
         GreatLantern(isAwake.IsOn());
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
-        pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22).Web(1154, 34, shotsTake: true);
+        pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
+            .Web(1154, 34, shotsTake: true);
         var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), WayOut + 2.5f, Floor(WayOut));
         When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(WayOut, Floor(WayOut)).Switched(), after: 1, stays: true);
     }
@@ -37,9 +41,12 @@ public sealed partial class LightsBelow
     static SwitchCondition Bell(float x, float y, ToggleActivable asks)
     {
         const float sings = 40, caps = 2.5f;    // seconds
-        var bell = Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
+        var bell =
+            Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
             .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.5f, 1).Rope(60)).Child("Asleep", o => o.At(0, 0, 0.3f).Drawn("lights/hall-bell-asleep"))
-            .Child("Sings", o => o.At(0, 0, 0.29f).Drawn("lights/hall-bell-sings").Rocks(degrees: 8, seconds: 0.8f).Off()).Child("Glow", o => o.At(0, -3, 0.32f).Glows().Off())
+            .Child("Sings", o => o.At(0, 0, 0.29f).Drawn("lights/hall-bell-sings").Rocks(degrees: 8, seconds: 0.8f).Off())
+            .Child("Glow", o => o.At(0, -3, 0.32f).Glows().Off())
             .Child("Capped", o => o.At(0, 0, 0.28f).Drawn("lights/hall-bell-capped").Off()), x, y);
         var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         var isSinging = After(struck, sings);
@@ -49,8 +56,10 @@ public sealed partial class LightsBelow
             (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
         });
         When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging).Then(asks, stays: true);
-        var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true)).Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
-        var nods = new ObjectClip("Off", 0.5f).Switch("Sings", (0, false)).Switch("Glow", (0, false)).Switch("Capped", (0, true)).Scale("Capped", (0, 1, 1.3f), (0.2f, 1.1f, 0.8f), (0.5f, 1, 1));
+        var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true))
+            .Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
+        var nods = new ObjectClip("Off", 0.5f).Switch("Sings", (0, false)).Switch("Glow", (0, false)).Switch("Capped", (0, true))
+            .Scale("Capped", (0, 1, 1.3f), (0.2f, 1.1f, 0.8f), (0.5f, 1, 1));
         When(isSinging.IsOn()).Then(bell.WithTwoLooks(wakes, "Bluebell_Ring", nods, "Lantern_Out"));
         return isSinging.IsOn();
     }
@@ -59,9 +68,13 @@ public sealed partial class LightsBelow
     static void GreatLantern(SwitchCondition isAwake)
     {
         const float y = 58;
-        var lantern = Put(Template("GreatLantern").Child("Cord", o => o.At(0, 0, 2.02f).Rope(40)).Child("Asleep", o => o.At(0, 0, 2).Drawn("lights/great-lantern").With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 6)))
-            .Child("Awake", o => o.At(0, 0, 1.99f).Drawn("lights/great-lantern-awake").Off()).Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
-        var wakes = new ObjectClip("On", 3).Switch("Asleep", (0, true), (0.9f, false)).Switch("Awake", (0, false), (0.9f, true)).Scale("Awake", (0.9f, 1.15f, 0.85f), (1.2f, 0.94f, 1.1f), (1.6f, 1, 1)).Scale("Glow", (0.9f, 0, 0), (3, 14, 14));
+        var lantern =
+            Put(Template("GreatLantern").Child("Cord", o => o.At(0, 0, 2.02f).Rope(40))
+                .Child("Asleep", o => o.At(0, 0, 2).Drawn("lights/great-lantern").With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 6)))
+            .Child("Awake", o => o.At(0, 0, 1.99f).Drawn("lights/great-lantern-awake").Off())
+            .Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
+        var wakes = new ObjectClip("On", 3).Switch("Asleep", (0, true), (0.9f, false)).Switch("Awake", (0, false), (0.9f, true))
+            .Scale("Awake", (0.9f, 1.15f, 0.85f), (1.2f, 0.94f, 1.1f), (1.6f, 1, 1)).Scale("Glow", (0.9f, 0, 0), (3, 14, 14));
         When(isAwake).Then(lantern.WithTwoLooks(wakes, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 }

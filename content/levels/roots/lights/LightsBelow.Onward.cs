@@ -18,7 +18,8 @@ public sealed partial class LightsBelow
         Webs.Boat(437, 84, 13, 30);
         Webs.Boat(509, 76, 13, -28);
         Webs.Boat(523, 68, 13, 35);
-        pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62).Web(474, 108, shotsTake: true);
+        pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
+            .Web(474, 108, shotsTake: true);
     }
 
     // A hook draws all through the dark behind the houses. Struck lanterns show what hangs there.
@@ -31,12 +32,14 @@ public sealed partial class LightsBelow
         (hook, isOverLake) = CoatHooks.At(596, 66, 30, (584, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
 
         var rooms = new Plane("Back rooms", 0.43f, true, "lights");
-        foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())       // a shot straight ahead meets them
+        // a shot straight ahead meets them
+        foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
             var lamp = DarkLantern.Hung(x, y, rope: 16);
             var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
             When(lamp.IsLit).Then(room.Switched(), stays: true);
-            for (int pip = 0; pip < 2; pip++) When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
+            for (int pip = 0; pip < 2; pip++)
+                When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
         }
         pips.Large(440, -20);
         CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // the hook is quick: one looks ahead
@@ -56,11 +59,15 @@ public sealed partial class LightsBelow
     static void RoofJug(float x, float y)
     {
         const float size = 1.5f, shut = 5;      // seconds
-        var jug = Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
+        var jug =
+            Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
             .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
             .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 10, force: default)), x, y);
         var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(After(struck, shut).IsOn()).Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
+        When(After(struck, shut).IsOn())
+            .Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)),
+                "Thing_Struck",
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
     }
 
@@ -73,7 +80,8 @@ public sealed partial class LightsBelow
         SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.Empty(from.x, from.y), rests = PodRails.Empty(to.x - 3, to.y);
         pod.With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule);
         var isAshore = Reached(Zone("Ashore", to.x + 5, 10, 14, 40));
-        When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched()).ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
+        When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched())
+            .ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.Switched(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(6, 3, -14));
         CameraMarks.Pit(848, Lake, 478);
@@ -102,8 +110,12 @@ public sealed partial class LightsBelow
     static void Hurts(string art, float x, float width, float size)
     {
         float y = RailAt(x);
-        Put(Template("On the rail").Child("Art", o => o.At(0, -0.3f, 0.2f).Turned(MathF.Atan2(RailAt(x + 2) - RailAt(x - 2), 4) * Angles.ToDegrees).Scaled(size, size).Drawn(art)), x, y);
-        Zone("Stings", x, y + 2.6f, width, 4).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 12));
+        Put(Template("On the rail")
+            .Child("Art", o => o.At(0, -0.3f, 0.2f).Turned(MathF.Atan2(RailAt(x + 2) - RailAt(x - 2), 4) * Angles.ToDegrees).Scaled(size, size)
+                .Drawn(art)),
+            x, y);
+        Zone("Stings", x, y + 2.6f, width, 4).OnLayer(Layers.DamageToPlayer)
+            .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 12));
     }
 
     static float RailAt(float x)

@@ -23,7 +23,8 @@ public sealed partial class LightsBelow
     }
 
     static readonly (string house, float x, float size)[] houses =
-        [("bottle", 318, 0.56f), ("acorn", 337, 0.6f), ("cap", 353, 0.6f), ("thimble", 369, 0.6f), ("shell", 386, 0.66f), ("bottle", 404, 0.6f), ("thimble", 420, 0.5f)];
+        [("bottle", 318, 0.56f), ("acorn", 337, 0.6f), ("cap", 353, 0.6f), ("thimble", 369, 0.6f), ("shell", 386, 0.66f), ("bottle", 404, 0.6f),
+            ("thimble", 420, 0.5f)];
 
     void Houses()
     {
@@ -40,7 +41,8 @@ public sealed partial class LightsBelow
     {
         var flats = new Plane("Flats", 0.45f, true, "lights");
         flats.Mist("#1a1f5c", 0, 1, 0.25f, 0.25f);
-        foreach (var (x, y) in new[] { (456f, -14f), (478, -12), (530, -14), (572, -12), (470, -46), (520, -46), (585, -46) }) flats.Put("flat-back", X(x), Y(y), 0.5f, flip: x % 4 == 0);
+        foreach (var (x, y) in new[] { (456f, -14f), (478, -12), (530, -14), (572, -12), (470, -46), (520, -46), (585, -46) })
+            flats.Put("flat-back", X(x), Y(y), 0.5f, flip: x % 4 == 0);
     }
 
     static void Shore()

@@ -14,8 +14,13 @@ public sealed partial class LightsBelow
         Heroes.Lantern(1, 312, Floor(312));
         Put(Lights.Heart(), 318, Floor(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
-        street = new Fight(LeftGate, RightGate, x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0)) { Company = ["FryOverhead"] }
-            .Wave("FryOverhead", "FryOverhead", "FryOverhead").Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1).WinsKey();
+        street =
+            new Fight(LeftGate, RightGate,
+                x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
+            { Company = ["FryOverhead"] }
+            .Wave("FryOverhead", "FryOverhead", "FryOverhead")
+            .Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1)
+            .WinsKey();
         Dews();
         Thieves(street);
         GlassBells();
@@ -32,7 +37,10 @@ public sealed partial class LightsBelow
         foreach (float x in rims ? new[] { from, to } : [])
         {
             var rim = Zone("Rim", x, y + rimHeight / 2, 1.4f, rimHeight);
-            rim.With<StopsBeasts>(s => s.wall = rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rimHeight))).GetBelow<BoxCollider>());
+            rim.With<StopsBeasts>(s =>
+                s.wall =
+                    rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rimHeight)))
+                .GetBelow<BoxCollider>());
         }
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }
@@ -44,14 +52,22 @@ public sealed partial class LightsBelow
         foreach (float x in new[] { LeftGate + 11, RightGate - 11 })
         {
             float y = 103, fall = y - Floor(x) - ShelfHeight;
-            var dew = Put(Template("Dew").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -2), true))
+            var dew =
+                Put(Template("Dew").OnLayer(Layers.EnemyDamageReceiver)
+                    .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -2), true))
                 .Child("Small", o => o.Drawn("lights/dew-1")).Child("Ripe", o => o.Scaled(1.3f, 1.3f).Drawn("lights/dew-3").Rocks(degrees: 6, seconds: 0.5f))
-                .Child("Shine", o => o.At(0, -2, 0.1f).Scaled(0.7f, 0.7f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing)).Child("Falls", o => o.Drawn("lights/dew-falling").Off())
+                .Child("Shine", o => o.At(0, -2, 0.1f).Scaled(0.7f, 0.7f).Drawn("finds/lantern-halo")
+                    .With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
+                .Child("Falls", o => o.Drawn("lights/dew-falling").Off())
                 .Child("Splash", o => o.At(0, -fall, -0.3f).Drawn("lights/dew-splash").Off())
                 .Child("Sleep", o => o.At(0, -fall).With<SleepyPuddle>().Off()), x, y);
-            var struck = dew.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (Hoards.Blows, false, 6, true));
-            var falls = new ObjectClip("On", 6).Switch("Ripe", (0, false), (5, true)).Switch("Shine", (0, false), (5, true)).Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
-                .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall)).Switch("Splash", (0, false), (0.45f, true), (Puddle, false)).Switch("Sleep", (0, false), (0.42f, true), (Puddle, false));
+            var struck =
+                dew.Put<CollisionSwitchCondition>(c =>
+                    (c.options.layers, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (Hoards.Blows, false, 6, true));
+            var falls = new ObjectClip("On", 6).Switch("Ripe", (0, false), (5, true)).Switch("Shine", (0, false), (5, true))
+                .Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
+                .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall))
+                .Switch("Splash", (0, false), (0.45f, true), (Puddle, false)).Switch("Sleep", (0, false), (0.42f, true), (Puddle, false));
             When(struck).Then(dew.WithTwoLooks(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
         }
     }
@@ -63,15 +79,18 @@ public sealed partial class LightsBelow
         foreach (var (i, (x, y, who)) in homes.Index())
         {
             var window = Put(Template("Window").Child("Awake", o => o.At(0, 0, 1.5f).Scaled(0.8f, 0.8f).Drawn($"lights/windows/{who}-awake"))
-                .Child("Asleep", o => o.At(0, 0, 1.49f).Scaled(0.8f, 0.8f).Drawn($"lights/windows/{who}-asleep").Off()).Child("Glow", o => o.At(0, 0, 1.48f).Glows().Off()), x, y);
+                .Child("Asleep", o => o.At(0, 0, 1.49f).Scaled(0.8f, 0.8f).Drawn($"lights/windows/{who}-asleep").Off())
+                .Child("Glow", o => o.At(0, 0, 1.48f).Glows().Off()), x, y);
             var shelf = shelves[i / 2];
             float stands = shelf.from + 3 + 6 * (i % 2), over = Floor(stands) + ShelfHeight;
             var thief = FryWithLoad.At(i, stands, over, runs: 7, load: "lights/sleep-seed");
             var gone = thief.Object.Transform;
             var letsGo = Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([thief], true));
             var seed = Put(Template("Seed").Child("Art", o => o.At(0, 0, -0.5f).Drawn("lights/sleep-seed-home").Off()), x, y);
-            var home = new ObjectClip("On", 0.9f).Switch("Art", (0, true), (0.88f, false)).Place("Art", (0, stands - x, over - y + 4), (0.4f, (stands - x) / 2, 16), (0.9f, 0, 0));
-            var sleeps = new ObjectClip("On", 0.5f).Switch("Awake", (0, false)).Switch("Asleep", (0, true)).Switch("Glow", (0, true)).Scale("Asleep", (0, 1.1f, 0.6f), (0.2f, 0.75f, 0.95f), (0.5f, 0.8f, 0.8f));
+            var home = new ObjectClip("On", 0.9f).Switch("Art", (0, true), (0.88f, false))
+                .Place("Art", (0, stands - x, over - y + 4), (0.4f, (stands - x) / 2, 16), (0.9f, 0, 0));
+            var sleeps = new ObjectClip("On", 0.5f).Switch("Awake", (0, false)).Switch("Asleep", (0, true)).Switch("Glow", (0, true))
+                .Scale("Asleep", (0, 1.1f, 0.6f), (0.2f, 0.75f, 0.95f), (0.5f, 0.8f, 0.8f));
             When(letsGo).Then(seed.WithTwoLooks(home, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true)
                 .Then(window.WithTwoLooks(sleeps, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), after: 0.9f, stays: true)
                 .Then(Put(Fight.Falling(Pickups.LargePip(pips.TakeLargeNumber())), x + 3, Floor(x) + 4).Switched(), after: 0.2f, stays: true);
@@ -83,11 +102,16 @@ public sealed partial class LightsBelow
     {
         SwitchCondition[] ring = [.. new[] { LeftGate, RightGate }.Select(x =>
         {
-            var bell = Put(Template("GlassBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -3), true))
-                .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell")).Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 95);
+            var bell =
+                Put(Template("GlassBell").OnLayer(Layers.EnemyDamageReceiver)
+                    .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -3), true))
+                .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell"))
+                .Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 95);
             var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
             var sounds = After(struck, 2, 1).IsOn();
-            When(sounds).Then(bell.WithTwoLooks(new ObjectClip("On", 1).Switch("Still", (0, false)).Switch("Rings", (0, true)), "Bluebell_Ring", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)), ""));
+            When(sounds)
+                .Then(bell.WithTwoLooks(new ObjectClip("On", 1).Switch("Still", (0, false)).Switch("Rings", (0, true)), "Bluebell_Ring",
+                    new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)), ""));
             return sounds;
         })];
         When(ring).Then(Put(Fight.Falling(Pickups.Key(5)), 360, Floor(360) + 6).Switched(), stays: true);

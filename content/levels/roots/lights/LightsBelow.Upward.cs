@@ -10,12 +10,16 @@ public sealed partial class LightsBelow
     void TheCloakroom()
     {
         const float counter = 6;
-        var stand = Template("Cloakroom").Child("Hooks", o => o.At(0, 13, 1).Drawn("lights/cloakroom/hooks")).Child(In("nightcap"), worm => worm.At(0, 1.2f, 0.95f).Scaled(-1, 1))
-            .Child("Counter", o => o.At(0, -0.2f, 0.9f).Drawn("lights/cloakroom/counter")).Child("Pop", o => o.At(5, 6, -0.6f).Drawn("lights/cloakroom/pop").Off());
-        var hangs = new ObjectClip("On", 2.4f).Turn("Worm", (0, 0), (0.15f, 20), (0.5f, -6), (0.9f, 0)).Switch("Pop", (0, true), (0.28f, false)).Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
+        var stand = Template("Cloakroom").Child("Hooks", o => o.At(0, 13, 1).Drawn("lights/cloakroom/hooks"))
+            .Child(In("nightcap"), worm => worm.At(0, 1.2f, 0.95f).Scaled(-1, 1))
+            .Child("Counter", o => o.At(0, -0.2f, 0.9f).Drawn("lights/cloakroom/counter"))
+            .Child("Pop", o => o.At(5, 6, -0.6f).Drawn("lights/cloakroom/pop").Off());
+        var hangs = new ObjectClip("On", 2.4f).Turn("Worm", (0, 0), (0.15f, 20), (0.5f, -6), (0.9f, 0)).Switch("Pop", (0, true), (0.28f, false))
+            .Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
         AreHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
-        When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));        // who runs hears it, too
+        // who runs hears it, too
+        When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
         var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
@@ -37,9 +41,13 @@ public sealed partial class LightsBelow
         beard.Put("root-curtain", X(55), Y(52), 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (3, 4));
 
         // He goes first, and lands in his bath.
-        var bath = Template("Bath").Child(In("bath-cap"), worm => worm.At(0, 2, 0.02f)).Child("Tub", o => o.At(0, 0, 0).Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub"));
-        var flight = new ObjectClip("On", 3.2f).Place("Worm", (0, -50, -12), (0.5f, -50, -17), (0.7f, -46, 4), (1.3f, -22, 22), (1.8f, 0, 14), (2, 0, 1), (2.3f, 0, 3), (2.6f, 0, 2))
-            .Turn("Worm", (0.5f, 0), (1.8f, -720), (2, -720)).Scale("Worm", (0, 1, 1), (0.5f, 1.1f, 0.7f), (0.7f, 0.8f, 1.3f), (2, 1.3f, 0.6f), (2.4f, 1, 1)).Faces("Worm", (0, "content"), (0.7f, "shocked"), (2, "dizzy"), (3, "content"));
+        var bath = Template("Bath").Child(In("bath-cap"), worm => worm.At(0, 2, 0.02f))
+            .Child("Tub", o => o.At(0, 0, 0).Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub"));
+        var flight = new ObjectClip("On", 3.2f)
+            .Place("Worm", (0, -50, -12), (0.5f, -50, -17), (0.7f, -46, 4), (1.3f, -22, 22), (1.8f, 0, 14), (2, 0, 1), (2.3f, 0, 3), (2.6f, 0, 2))
+            .Turn("Worm", (0.5f, 0), (1.8f, -720), (2, -720))
+            .Scale("Worm", (0, 1, 1), (0.5f, 1.1f, 0.7f), (0.7f, 0.8f, 1.3f), (2, 1.3f, 0.6f), (2.4f, 1, 1))
+            .Faces("Worm", (0, "content"), (0.7f, "shocked"), (2, "dizzy"), (3, "content"));
         Plays(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
     }
 
@@ -58,17 +66,24 @@ public sealed partial class LightsBelow
 
     static void Spider(float x, float y)
     {
-        var spider = Template("Spider").Child("Thread", o => o.At(0, 4, 0.02f).Scaled(0.3f, 1).Rope(60)).Child("Knitting", o => o.At(0, -2, 0.01f).Drawn("lights/spider/knitting"));
+        var spider = Template("Spider").Child("Thread", o => o.At(0, 4, 0.02f).Scaled(0.3f, 1).Rope(60))
+            .Child("Knitting", o => o.At(0, -2, 0.01f).Drawn("lights/spider/knitting"));
         for (int leg = 0; leg < 3; leg++)
             foreach (int side in new[] { -1, 1 })
                 spider.Child("Leg", o => o.At(2.2f * side, -0.6f * leg, 0.03f).Scaled(side, 1).Turned(side * (34 - 26 * leg)).Drawn("lights/spider/leg-upper")
                     .Child("Lower", lower => lower.At(3.1f, 0).Turned(-70).Drawn("lights/spider/leg-lower")).Rocks(degrees: 3, seconds: 1.6f + 0.2f * leg));
-        spider.Child("Body", o => o.Drawn("lights/spider/body")).Child("Bun", o => o.At(0, 3, -0.01f).Drawn("lights/spider/bun")).Child("Eyes", o => o.At(0, 0.6f, -0.02f).Drawn("lights/spider/eye-open"))
-            .Child("Measuring", o => o.At(0, 0.6f, -0.03f).Drawn("lights/spider/eye-measuring").Off()).Child("Mouth", o => o.At(0, -1.3f, -0.02f).Drawn("lights/spider/mouth-1"))
+        spider.Child("Body", o => o.Drawn("lights/spider/body")).Child("Bun", o => o.At(0, 3, -0.01f).Drawn("lights/spider/bun"))
+            .Child("Eyes", o => o.At(0, 0.6f, -0.02f).Drawn("lights/spider/eye-open"))
+            .Child("Measuring", o => o.At(0, 0.6f, -0.03f).Drawn("lights/spider/eye-measuring").Off())
+            .Child("Mouth", o => o.At(0, -1.3f, -0.02f).Drawn("lights/spider/mouth-1"))
             .Child("Tape", o => o.At(-2, -2, -0.04f).Turned(205).Scaled(0, 1).Drawn("lights/spider/tape"));
-        foreach (int side in new[] { -1, 1 }) spider.Child("Needle", o => o.At(1.4f * side, -2, -0.05f).Turned(side > 0 ? 60 : 120).Drawn("lights/spider/needle").Rocks(degrees: 14, seconds: 0.33f));
-        var measures = new ObjectClip("On", 2.6f).Switch("Measuring", (0, true), (2.4f, false)).Switch("Eyes", (0, false), (2.4f, true)).Scale("Tape", (0, 0, 1), (0.3f, 0, 1), (0.55f, 1.5f, 1), (1.7f, 1.4f, 1), (1.85f, 0, 1));
-        var near = Zone("Measured", 172, 62, 30, 30).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, 5));
+        foreach (int side in new[] { -1, 1 })
+            spider.Child("Needle", o => o.At(1.4f * side, -2, -0.05f).Turned(side > 0 ? 60 : 120).Drawn("lights/spider/needle")
+                .Rocks(degrees: 14, seconds: 0.33f));
+        var measures = new ObjectClip("On", 2.6f).Switch("Measuring", (0, true), (2.4f, false)).Switch("Eyes", (0, false), (2.4f, true))
+            .Scale("Tape", (0, 0, 1), (0.3f, 0, 1), (0.55f, 1.5f, 1), (1.7f, 1.4f, 1), (1.85f, 0, 1));
+        var near = Zone("Measured", 172, 62, 30, 30)
+            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, 5));
         var sits = Put(spider, x, y);
         sits.Transform.Position += new Vector3(0, 0, 0.5f);
         When(near).Then(sits.WithTwoLooks(measures, "Twig_Creak", new ObjectClip("Off", 0.1f), ""));
@@ -85,13 +100,16 @@ public sealed partial class LightsBelow
             back.Put("things/glow", X(x), Y(top + 2), 0.5f, own: Evening.Shine(0.12f));
             Put(Template("Claws").Child("Art", o => o.Scaled(1, -1).Drawn("roots/plants/claws")), x, top + 5);
         }
-        Zone("Claws", 265, top + 2, 54, 6).OnLayer(Layers.DamageToPlayer).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
+        Zone("Claws", 265, top + 2, 54, 6).OnLayer(Layers.DamageToPlayer)
+            .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8));
         foreach (var (i, kind) in new[] { "Fry", "FryStriped", "FryDotted" }.Index())
-            Put(Template("Floats").Child("Bubble", o => o.At(0, 1.4f, -0.1f).Scaled(3, 3).Drawn("folk/bubble")).Child("Fry", o => o.Shows(kind, "Idle")).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 6, 0), 7 + i)), 216 + 24 * i, 74 + 6 * i);
+            Put(Template("Floats").Child("Bubble", o => o.At(0, 1.4f, -0.1f).Scaled(3, 3).Drawn("folk/bubble"))
+                .Child("Fry", o => o.Shows(kind, "Idle")).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 6, 0), 7 + i)), 216 + 24 * i, 74 + 6 * i);
 
         // It stops who flies too far.
         var curtain = new Plane("Curtain", 0.2f, true, "lights");
-        for (int i = 0; i < 3; i++) curtain.Put("root-curtain", X(303 + 3 * i), Y(136 - 2 * i), 1.2f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
+        for (int i = 0; i < 3; i++)
+            curtain.Put("root-curtain", X(303 + 3 * i), Y(136 - 2 * i), 1.2f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
         Solid("Curtain", 306, 115, 4, 50).Tagged(GroundTags.NotWall);
     }
 }

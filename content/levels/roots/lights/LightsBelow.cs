@@ -2,7 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. Here lie its land and its paths; the other faces tell it station by station.
+/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. Here lie its land and its paths; the
+/// other faces tell it station by station.
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
@@ -43,7 +44,9 @@ public sealed partial class LightsBelow() : Level("Lights")
     {
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);
         var threads = Place("Lights on threads").With<SpecialRuleHolder>(h => h.rule = SoulMode).With<SpecialRuleHolder>(h => (h.rule, h.parameters) =
-            (SpecialRules.RuleType.AbilitySet, RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
+            (SpecialRules.RuleType.AbilitySet,
+                RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack,
+                    AbilityType.PowerUp)));
         AreHungUp().Then(threads.Switched(), stays: true);
     }
 
@@ -70,7 +73,8 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     static readonly (float x, float y)[] path =
     [
-        (-40, 0), (46, 0), (76, 6), (106, 20), (140, 22), (160, 44), (180, 66), (214, 66), (250, 62), (290, 74), (432, 72), (500, 64), (566, 48), (604, 48), (690, -30), (800, -10), (1000, -20), (1100, 6), (End, 8),
+        (-40, 0), (46, 0), (76, 6), (106, 20), (140, 22), (160, 44), (180, 66), (214, 66), (250, 62), (290, 74), (432, 72), (500, 64), (566, 48),
+        (604, 48), (690, -30), (800, -10), (1000, -20), (1100, 6), (End, 8),
     ];
 
     static readonly float[] safePlaces = [30, 120, 196, 232, 300, 360, 420, 574, 1112, 1160];

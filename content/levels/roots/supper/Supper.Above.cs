@@ -13,7 +13,9 @@ public sealed partial class SupperUpsideDown
         pips.Arc(4, (470, High), (454, High));
         // It falls whenever one rings up here, and the third fall is its last.
         var pot = bells.Loose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
-        When(isUpstairs).Then(Place("Falls of the pot").Put<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.Switched(), stays: true);
+        When(isUpstairs)
+            .Then(Place("Falls of the pot")
+                .Put<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.Switched(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
@@ -25,22 +27,36 @@ public sealed partial class SupperUpsideDown
         bells.At(370, High, HighRoof);
         var garden = Place("Berry garden").Off().Put<global::BerryGarden>();
         List<SceneObject> ripe = [], picked = [];
-        foreach (var (x, hangs) in new[] { (432f, false), (418, false), (392, false), (382, false), (354, false), (342, false), (436, true), (420, true), (398, true), (384, true), (356, true), (344, true) })
+        foreach (var (x,
+            hangs) in new[] { (432f, false), (418, false), (392, false), (382, false), (354, false), (342, false), (436, true), (420, true), (398, true), (384, true), (356, true), (344, true) })
         {
-            var bush = Put(Template("Berries").Child("Ripe", o => o.Tagged("BabyPeach").At(0, -0.3f, 0.5f).Drawn("supper/garden/bush")).Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High).Turned(hangs ? 180 : 0);
+            var bush =
+                Put(Template("Berries").Child("Ripe", o => o.Tagged("BabyPeach").At(0, -0.3f, 0.5f).Drawn("supper/garden/bush"))
+                    .Child("Picked", o => o.At(0, -0.3f, 0.5f).Drawn("supper/garden/bush-picked").Off()), x, hangs ? HighRoof : High)
+                .Turned(hangs ? 180 : 0);
             ripe.Add(bush.Transform.Find("Ripe").Object);
             picked.Add(bush.Transform.Find("Picked").Object);
         }
         var jar = Put(Template("Cook's jar").Child("Glass", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar"))
-            .Child("Berries", o => Heap(o, 0.59f, Enumerable.Range(0, 12).Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
-            .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label")).Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1, (High + HighRoof) / 2);
-        SceneObject Basket() => Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap)).Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6).Off();
+            .Child("Berries",
+                o => Heap(o, 0.59f, Enumerable.Range(0, 12)
+                    .Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
+            .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label"))
+            .Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1,
+            (High + HighRoof) / 2);
+        SceneObject Basket() =>
+            Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap))
+                .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6)
+            .Off();
         ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>();
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
             (g.isHalf, g.isFull, g.jar, g.stillWanted) = (half, full, jar.Transform.Find("Berries"), jar.GetBelow<Text>());
-            g.funnels = [.. new[] { High, HighRoof }.Select(side => Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side).Turned(side == High ? 0 : 180).Transform)];
+            g.funnels =
+                [.. new[] { High, HighRoof }.Select(side =>
+                    Put(Template("Funnel").Child("Art", o => o.At(0, 0, 0.5f).Drawn("supper/garden/funnel")), funnel, side)
+                    .Turned(side == High ? 0 : 180).Transform)];
             g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
             g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
             g.told = g.Object.Put<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
@@ -53,15 +69,23 @@ public sealed partial class SupperUpsideDown
 
         // Who bites it sneezes a blow at whoever is before him, as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
-        var bitten = Zone("Pepper", 405, High + 4, 4, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
-        When(After(bitten, sneezes).IsOn()).Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule).With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched()).ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
+        var bitten = Zone("Pepper", 405, High + 4, 4, 8)
+            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
+        When(After(bitten, sneezes).IsOn())
+            .Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule)
+                .With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched())
+            .ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
 
         pips.Arc(3, (428, High), (410, High));
         Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
-        bells.Loose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true)).Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
+        bells.Loose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
+            .Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
     }
 
-    static readonly Vector2[] BasketHeap = [new(-0.5f, 1.1f), new(0.7f, 1.05f), new(-1.2f, 1.5f), new(1.3f, 1.45f), new(0, 1.9f), new(-0.75f, 2.4f), new(0.8f, 2.35f), new(0, 2.95f), new(0, 1.2f)];
+    static readonly Vector2[] BasketHeap =
+        [new(-0.5f, 1.1f), new(0.7f, 1.05f), new(-1.2f, 1.5f), new(1.3f, 1.45f), new(0, 1.9f), new(-0.75f, 2.4f), new(0.8f, 2.35f), new(0, 2.95f),
+            new(0, 1.2f)];
 
     static void Heap(SceneObject heap, float z, IEnumerable<Vector2> places)
     {
@@ -79,18 +103,26 @@ public sealed partial class SupperUpsideDown
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isBehind);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
-        var falls = Zone("Falls through", 246, 58, 8, 8).Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
+        var falls = Zone("Falls through", 246, 58, 8, 8)
+            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);
 
         // The judge has waited all evening for this.
-        var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f)).Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
-        var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true)).Scale("Card", (0, 0.1f, 0.1f), (0.5f, 0.1f, 0.1f), (0.7f, 1.25f, 1.25f), (0.85f, 1, 1)).Place("Worm", (0, 0, 0), (0.5f, 0, 3), (0.8f, 0, 0), (1.1f, 0, 2), (1.4f, 0, 0));
-        Place("Skittles").With<Skittles>(s => (s.ball, s.pins, s.strike, s.sound) = (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
+        var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f))
+            .Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
+        var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true))
+            .Scale("Card", (0, 0.1f, 0.1f), (0.5f, 0.1f, 0.1f), (0.7f, 1.25f, 1.25f), (0.85f, 1, 1))
+            .Place("Worm", (0, 0, 0), (0.5f, 0, 3), (0.8f, 0, 0), (1.1f, 0, 2), (1.4f, 0, 0));
+        Place("Skittles")
+            .With<Skittles>(s =>
+                (s.ball, s.pins, s.strike, s.sound) =
+                    (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
 
         // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
         SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 7, 1).IsOn())];
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
-        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true)
+            .ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
         cancelled.Then(bells.Floating(seconds: 2), stays: true);
     }
 
@@ -98,10 +130,15 @@ public sealed partial class SupperUpsideDown
     void Stove()
     {
         const float x = 172;
-        var stove = Put(Template("Stove").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 5), true))
+        var stove =
+            Put(Template("Stove").OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 5), true))
             .Child("Shut", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove")).Child("Open", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove-open").Off()), x, High);
         var struck = stove.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
-        When(struck).Then(stove.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true)).Scale("Open", (0, 1.15f, 0.85f), (0.15f, 0.95f, 1.08f), (0.4f, 1, 1)), "Thing_Struck", new ObjectClip("Off", 0.1f), ""), stays: true)
+        When(struck)
+            .Then(stove.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true))
+                .Scale("Open", (0, 1.15f, 0.85f), (0.15f, 0.95f, 1.08f), (0.4f, 1, 1)), "Thing_Struck", new ObjectClip("Off", 0.1f), ""),
+                stays: true)
             .Then(Put(Pickups.Playbill(1), x - 9, High + 4).Switched(), after: 0.4f, stays: true);
         Heroes.Lantern(3, 142, High);
         Put(Lights.Heart(), 134, High + 5);
@@ -113,7 +150,11 @@ public sealed partial class SupperUpsideDown
     {
         const float middle = 72, table = 66, pot = 61;
         bells.At(middle, High, HighRoof);
-        var fight = new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "WaspSergeant").Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant").Rains(pips, small: 9, large: 8).WinsKey();
+        var fight =
+            new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver",
+                "WaspSergeant")
+            .Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant")
+            .Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         fight.Rages.Then(bells.All.battle);
 
@@ -122,21 +163,33 @@ public sealed partial class SupperUpsideDown
         foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
-        var soupPot = Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot")).Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
-        var cook = Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2)).Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
+        var soupPot =
+            Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot"))
+                .Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
+        var cook =
+            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
+                .Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
         var isOver = Place("Supper is over").Put<ToggleActivable>();
         var supper = Place("Supper").Put<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
-            s.belts = [.. seats.Select(x => Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
-            s.lid = soupPot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle", new ObjectClip("Off", 0.1f), "");
+            s.belts =
+                [.. seats.Select(x =>
+                    Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
+            s.lid = soupPot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle",
+                new ObjectClip("Off", 0.1f), "");
             s.soup = Soup(pot, HighRoof - 14);
         });
-        fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "", new ObjectClip("Off", 0.1f), ""), stays: true).Then(supper, after: 2.5f, stays: true);
+        fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "",
+            new ObjectClip("Off", 0.1f), ""),
+            stays: true)
+            .Then(supper, after: 2.5f, stays: true);
 
-        When(isOver.IsOn()).Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true).Then(Heroes.Exit(Door, High).Switched(), stays: true);
+        When(isOver.IsOn())
+            .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true)
+            .Then(Heroes.Exit(Door, High).Switched(), stays: true);
     }
 
     // It pours past all noses onto Mr Worm, who only wanted to complain.
@@ -146,12 +199,19 @@ public sealed partial class SupperUpsideDown
         const float hat = 6.5f;                 // units over the floor
         float deep = from - High, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
-            .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
+            .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))
+                .Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
             .Child("Splash", o => o.At(0, -way - 0.5f, -0.45f).Drawn("supper/supper/splash").Off());
         var pours = new ObjectClip("On", 5).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
-            .Switch("Worm", (0, true), (4.9f, false)).Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
-            .Switch("Soup", (0, true), (ends + hits, false)).Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1), (ends + hits, 0.5f, 0.02f)).Place("Soup", (0, 0, 0), (ends, 0, 0), (ends + hits, 0, -way))
-            .Switch("Splash", (0, false), (hits, true), (ends + 0.7f, false)).Scale("Splash", (hits, 0.4f, 0.3f), (hits + 0.15f, 1.2f, 1.3f), (0.9f, 1, 0.9f), (1.3f, 1.15f, 1.1f), (1.7f, 1, 0.95f), (ends, 1.1f, 1), (ends + 0.7f, 0.9f, 0.3f));
+            .Switch("Worm", (0, true), (4.9f, false))
+            .Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
+            .Switch("Soup", (0, true), (ends + hits, false))
+            .Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1),
+                (ends + hits, 0.5f, 0.02f))
+            .Place("Soup", (0, 0, 0), (ends, 0, 0), (ends + hits, 0, -way))
+            .Switch("Splash", (0, false), (hits, true), (ends + 0.7f, false))
+            .Scale("Splash", (hits, 0.4f, 0.3f), (hits + 0.15f, 1.2f, 1.3f), (0.9f, 1, 0.9f), (1.3f, 1.15f, 1.1f), (1.7f, 1, 0.95f), (ends, 1.1f, 1),
+                (ends + 0.7f, 0.9f, 0.3f));
         return Put(soup, x, from).WithTwoLooks(pours, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
     }
 }

@@ -13,10 +13,13 @@ public sealed partial class SupperUpsideDown
         rooms.Put("door-mat", X(-8), Y(0.2f));
         // Soup drips upward through a crack. He knocks: quiet up there! She knocks back.
         rooms.Put("soup-crack", X(4), Y(LowRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
-        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f)).Child("Broom", o => o.At(15, 5, 0.01f).Scaled(1.3f, 2.1f).Drawn("orchard/worm/broom"))
+        var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f))
+            .Child("Broom", o => o.At(15, 5, 0.01f).Scaled(1.3f, 2.1f).Drawn("orchard/worm/broom"))
             .Child("Neighbour", o => o.At(18, LowRoof, 0.02f).Scaled(1, -1).Drawn("supper/neighbour"));
-        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0)).Place("Broom", (0, 15, 5), (0.2f, 15, 20), (0.4f, 15, 9), (0.6f, 15, 20), (0.8f, 15, 5))
-            .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross")).Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
+        var knocks = new ObjectClip("On", 3.4f).Place("Worm", (0, 12, 0), (0.2f, 12, 3), (0.4f, 12, 0), (0.6f, 12, 3), (0.8f, 12, 0))
+            .Place("Broom", (0, 15, 5), (0.2f, 15, 20), (0.4f, 15, 9), (0.6f, 15, 20), (0.8f, 15, 5))
+            .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross"))
+            .Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
         MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
         Dialogs.At(Dialogs.Upstairs, -12, Low);
     }
@@ -27,8 +30,11 @@ public sealed partial class SupperUpsideDown
         Ruler(74, Low);
         var first = bells.At(50, Low, LowRoof);
         // In the moss on top of it. From the floor nobody shakes it out.
-        var moss = Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2")).Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
-        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true).ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
+        var moss =
+            Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2"))
+                .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
+        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true)
+            .ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
         // Who only runs on is stopped up there, beside the bell that brings him down.
@@ -47,7 +53,8 @@ public sealed partial class SupperUpsideDown
         Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
-        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4).With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4)
+            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(208, 17);
     }
 
@@ -56,7 +63,11 @@ public sealed partial class SupperUpsideDown
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
         bells.At(292, Low, LowRoof);
-        pantry = new Fight(262, 322, _ => Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver").Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
+        pantry =
+            new Fight(262, 322, _ =>
+                Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds)
+            { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
+            .Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
         bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
     }
 
@@ -86,11 +97,14 @@ public sealed partial class SupperUpsideDown
     {
         var isCrossing = Place("Crosses the larders").Put<ToggleActivable>();
         Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Turned = 180 }]);
-        var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8).Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
+        var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8)
+            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
-        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10))).Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true).ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
+        When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10)))
+            .Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true)
+            .ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
     }
 
     void TheShaft()
@@ -122,7 +136,9 @@ public sealed partial class SupperUpsideDown
     }
 
     static void Fork(float x, float from, bool hangs) =>
-        Put(Template("Fork").Stings(new(3, 6.5f), new(0, 3.6f), damage: 8, force: new(260, 0)).Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from).Turned(hangs ? 180 : 0);
+        Put(Template("Fork").Stings(new(3, 6.5f), new(0, 3.6f), damage: 8, force: new(260, 0))
+            .Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from)
+            .Turned(hangs ? 180 : 0);
 
     /// Pips for who walks on a ceiling.
     PipTrail Hangs(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));

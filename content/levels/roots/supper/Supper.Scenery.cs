@@ -18,7 +18,8 @@ public sealed partial class SupperUpsideDown
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
         foreach (float x in new[] { 462f, 390, 322, 240, 130, 48, 96 }) bells.Lamp(x, HighRoof);
         Hints.Until(bells.IsUp, Hints.MushroomBell, Zone("Between two rulers", 142, 10, 16, 40));
-        Hints.Until(Reached(Zone("Past the third ruler", 198, HalfRoom, 3, LowRoof)), Hints.MushroomBell, Zone("Before the third ruler", 185, LowRoof - 5, 8, 10));
+        Hints.Until(Reached(Zone("Past the third ruler", 198, HalfRoom, 3, LowRoof)), Hints.MushroomBell,
+            Zone("Before the third ruler", 185, LowRoof - 5, 8, 10));
     }
 
     // Two eyes look out of the chimney, too.
@@ -50,7 +51,8 @@ public sealed partial class SupperUpsideDown
 
     void LarderRooms()
     {
-        Plane wall = new("Larder walls", 3.4f, true, "supper"), boards = new("Larder shelves", 2.6f, true, "supper"), arches = new("Arches", 1.6f, true, "supper");
+        Plane wall = new("Larder walls", 3.4f, true, "supper"), boards = new("Larder shelves", 2.6f, true, "supper"),
+            arches = new("Arches", 1.6f, true, "supper");
         var chance = new Random(5);
         for (int room = 0; room < 5; room++)
         {
@@ -61,7 +63,8 @@ public sealed partial class SupperUpsideDown
             boards.Put("larder/shelf-" + ((room + 1) % 3 + 1), X(middle + 3), Y(23 + chance.Next(3))).Transform.LocalScale *= new Vector3(1, -1, 1);
             boards.Put("larder/onions", X(left + 25), Y(LowRoof));
             string who = room % 2 == 0 ? "bean" : "radish";
-            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 9 : 22), Low, LowRoof, tall: 7);
+            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 9 : 22),
+                Low, LowRoof, tall: 7);
         }
     }
 

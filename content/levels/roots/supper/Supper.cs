@@ -2,7 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level under the roots: a bell turns up and down round. One goes right on the lower storey and comes back on the upper one, to a supper that is laid on the ceiling.
+/// The second level under the roots: a bell turns up and down round. One goes right on the lower storey and comes back on the upper one, to a supper
+/// that is laid on the ceiling.
 /// Here lie its land and its paths; the other faces tell it station by station.
 public sealed partial class SupperUpsideDown() : Level("Supper")
 {
@@ -30,7 +31,8 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
         LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
-        foreach (float floor in new[] { Low, High }) Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
+        foreach (float floor in new[] { Low, High })
+            Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
         var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
         isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
         When(isUpstairs).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
@@ -54,8 +56,10 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     void Earth()
     {
         var kit = GroundKit.Roots;
-        Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24), (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
-        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof), (ChimneyTo, LowRoof + 6), (ChimneyFrom, LowRoof + 6), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
+        Land(kit, (-120, 3), (-90, 3), (-30, Low), (124, Low), (124, -14), (140, -14), (140, Low), (HoleFrom, Low), (HoleFrom, -24), (HoleTo, -24),
+            (HoleTo, Low), (Right, Low), (Right, 100), (640, 100));
+        LandBothWaysUp(kit, (-100, High), (Shaft, High), (Shaft, LowRoof + 4), (526, LowRoof + 4), (526, LowRoof), (ChimneyTo, LowRoof),
+            (ChimneyTo, LowRoof + 6), (ChimneyFrom, LowRoof + 6), (ChimneyFrom, LowRoof), (-100, LowRoof), (-100, High));
         LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
         LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
     }

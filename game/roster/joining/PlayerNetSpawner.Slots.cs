@@ -71,7 +71,7 @@ public partial class PlayerNetSpawner
             slot.respawnInfo = new();
         }
         if (force) RenewSlots();
-        if (!hardwareController[0].activated) hardwareController[0].playerprefabIndex = GameOption.LastHero;
+        if (hardwareController[0] is { activated: false, playerprefabIndex: 0 }) hardwareController[0].playerprefabIndex = GameOption.LastHero;
         hardwareController[0].SetActive(true);
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
     }

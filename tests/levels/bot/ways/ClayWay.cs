@@ -124,24 +124,38 @@ public static class ClayWay
             foreach (var held in MathF.Abs(bot.Place.X - 633) > 1.2f ? [bot.Toward(633)] : Bot.Strike(Buttons.Right)) yield return held;
     }
 
-    // All were beaten further on: it is shut again, and what opened it whole.
+    // If all are beaten further on, it is shut again, and what opened it whole.
     static Steps ThroughTheShutter(Bot bot)
     {
-        while (bot.Place.X < 700)
-            if (bot.Place.X is > 684 and < 692 && Array.TrueForAll(ColumnAt(642, 52).lavaToStoneItems, block => block.isLinkedToTheRoot))
-                foreach (var held in Smash(bot).Concat(Bot.Hold(Buttons.None, 150)).Concat(Over(bot, (632, 55), (655, 55)))) yield return held;
-            else foreach (var held in bot.Run(bot.Place.X < 685 ? 686 : 712)) yield return held;
+        bool IsShut() => bot.Place.X is > 676 and < 692 && Array.TrueForAll(ColumnAt(642, 52).lavaToStoneItems, block => block.isLinkedToTheRoot);
+        while (bot.Place.X < 710)
+        {
+            foreach (var held in bot.Run(712))
+            {
+                if (IsShut()) break;
+                yield return held;
+            }
+            if (!IsShut()) continue;
+            foreach (var held in Smash(bot).Concat(Bot.Hold(Buttons.None, 150)).Concat(Over(bot, (632, 55), (655, 55)))) yield return held;
+        }
     }
 
     // The clay may throw him over the brim.
     static Steps Climb(Bot bot)
     {
-        foreach (var held in Ledges(bot))
+        while (bot.Place.Y <= 192)
         {
-            if (bot.Place.Y > 192) break;
-            yield return held;
+            foreach (var held in Ledges(bot))
+            {
+                if (bot.Place.Y > 192 || IsBeforeShutter()) break;
+                yield return held;
+            }
+            if (IsBeforeShutter())
+                foreach (var held in ThroughTheShutter(bot).Concat(bot.Run(749))) yield return held;
         }
         while (!IsOn(bot, (781, 193)) && bot.Place.X < 781) yield return Buttons.Right;
+
+        bool IsBeforeShutter() => bot.Hero != null && bot.Place.X < 692;
     }
 
     // From ledge to stone to ledge.

@@ -48,7 +48,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
                 if (posts[i].Object.ActiveInHierarchy && (post < 0 || Away(hero, i) < Away(hero, post))) post = i;
         }
         for (int i = posts.Length - 1; i > post; i--)
-            if (posts[i].Object.ActiveInHierarchy && IsPassed(i)) post = i;
+            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllBeyond(i))) post = i;
     }
 
     float Away(Custom2DController who, int index) => Vector2.Distance(who.GetPosition().Flat(), posts[index].Position.Flat());
@@ -58,6 +58,14 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && hero.GetPosition().Flat() - posts[index].Position.Flat() is var way && MathF.Abs(way.X) < Passes && MathF.Abs(way.Y) < Tall) return true;
         return false;
+    }
+
+    // Whoever is fetched to a friend runs past none.
+    bool AreAllBeyond(int index)
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && Away(hero, index) > Away(hero, post)) return false;
+        return true;
     }
 
     bool IsLost(AI2DController body)

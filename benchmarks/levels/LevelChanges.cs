@@ -37,19 +37,15 @@ public static class LevelChanges
 
     static void Enter(string scene)
     {
-        const int listed = 6, pause = 16;       // milliseconds
-        var frames = new List<(double own, double wall, double collecting, string at)>();
+        const int listed = 12, pause = 16;      // milliseconds
+        using var diary = new FrameDiary();
         while (!Playthrough.IsAt(scene))
         {
-            var (own, start, collecting) = (Measure.OwnMilliseconds(), Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
-            GameLoop.Frame(0.02);
-            frames.Add((Measure.OwnMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds,
-                (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds, $"frame {frames.Count}, {Scenes.Active.Name}"));
+            diary.Play(0.02, () => $"frame {diary.Frames.Count}, {Scenes.Active.Name}");
             Thread.Sleep(pause);
         }
-        Console.WriteLine($"  on the way to {scene}, the longest of {frames.Count} frames by the thread's own time:");
-        foreach (var (own, wall, collecting, at) in frames.OrderByDescending(frame => frame.own).Take(listed))
-            Console.WriteLine($"    {own,6:0.0} ms   {wall,6:0.0} by the clock, {collecting,5:0.0} of it collecting   {at}");
+        Console.WriteLine($"  on the way to {scene}, the longest of {diary.Frames.Count} frames by the thread's own time:");
+        diary.PrintLongest(listed);
     }
 
     // Plays there for a second, and gives its longest frame.

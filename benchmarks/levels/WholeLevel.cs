@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brondelix.Content;
 using Brondelix.Desktop;
 
 /// The Lantern Orchard from title to title, in the game's own pace and with all but drawing: as at a first start, nothing is warmed up.
@@ -8,7 +9,9 @@ public static class WholeLevel
     /// With a number of players: prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
     public const string Recording = "--presses";
 
-    const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200;
+    const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200, LongestLevel = 900;
+    const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
+    const string Asked = "BRONDELIX_LEVELS";
 
     /// `Own` leaves out the time in which other programs had the core.
     readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
@@ -16,6 +19,60 @@ public static class WholeLevel
     public static void Alone() => Play(players: 1);
 
     public static void FourPlayers() => Play(players: 4);
+
+    /// Each level by itself, as who goes on from the title meets it, by a bot who knows the way: its longest frames from the first picture to the end, and what they did.
+    /// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these.
+    public static void EachLevel()
+    {
+        string[] levels = Environment.GetEnvironmentVariable(Asked)?.Split(' ') ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+        if (levels is [var one]) Visit(one);
+        else
+            foreach (string level in levels)
+            {
+                var start = new ProcessStartInfo(Measure.Program, ["--alone", $"{nameof(WholeLevel)}.{nameof(EachLevel)}"]);
+                start.Environment[Asked] = level;
+                using var process = Process.Start(start);
+                process.WaitForExit();
+            }
+    }
+
+    static void Visit(string level)
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        EarlyCompiler.Start(typeof(Layers).Assembly);
+        using var card = (SoundCard)(Audio.Output = SoundCard.Open());
+        Clock.IsStepped = false;
+        Playthrough.Open();
+        Bot[] team = [new(0, new())];
+        float begun = 0;
+        GoTo(Playthrough.Title);
+        team[0].Thumbs.Hold(Thumbs.Buttons.Jump);
+        for (int i = 0; i < 60; i++) Pass(null);
+        team[0].Thumbs.Hold(Thumbs.Buttons.None);
+        LevelLaunch.Start(CheckPoints.StartOf(level));
+        GoTo(level);
+
+        using var diary = new FrameDiary();
+        begun = Clock.Now;
+        string end = "";
+        while (team[0].Hero == null) Pass(diary);
+        try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), LongestLevel, frame: () => Pass(diary)); }
+        catch (TimeoutException error) { end = $"; {error.Message}"; }
+        Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.Own > 16)} frames over 16 ms, {diary.Frames.Count(each => each.Own > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
+        diary.PrintLongest(Listed);
+
+        void GoTo(string scene)
+        {
+            while (!Playthrough.IsAt(scene)) Pass(null);
+        }
+
+        void Pass(FrameDiary into)
+        {
+            if (into is null) GameLoop.Frame(Bot.Frame);
+            else into.Play(Bot.Frame, () => $"after {Clock.Now - begun:0.0} s at {team[0].Place:0}");
+            Thread.Sleep(Pause);
+        }
+    }
 
     static void Play(int players)
     {

@@ -23,20 +23,21 @@ public sealed class Bot(int player, Thumbs thumbs)
     bool Stands => Hero.Is(out var hero) && hero.IsGrounded;
 
     /// All at once, each along his own way. Who is beaten jumps until he is back, and goes on with his step; who has gone in at the exit is done.
-    public static void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null)
+    public static void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null, Action frame = null)
     {
         var steps = team.Select(bot => way(bot).SelectMany((step, index) => step.Select(held => (held, index))).GetEnumerator()).ToArray();
         var isDone = new bool[team.Length];
-        for (int frame = 0; isDone.Contains(false); frame++)
+        for (int number = 0; isDone.Contains(false); number++)
         {
             foreach (var (i, bot) in team.Index())
             {
                 isDone[i] |= bot.Hero == null && Scenes.FindFirst<TransitionPoint>().Is(out var exit) && exit.Arrivals > 0;
-                if (bot.Hero == null && !isDone[i]) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Buttons.None);
+                if (bot.Hero == null && !isDone[i]) bot.Thumbs.Hold(number % 30 < 4 ? Buttons.Jump : Buttons.None);
                 else bot.Thumbs.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
-                if (!isDone[i] && frame * Frame > seconds) throw new TimeoutException($"Player {bot.Player + 1} is stuck at {bot.Place} in step {steps[i].Current.index}");
+                if (!isDone[i] && number * Frame > seconds) throw new TimeoutException($"Player {bot.Player + 1} is stuck at {bot.Place} in step {steps[i].Current.index}");
             }
-            GameLoop.Frame(Frame);
+            if (frame is null) GameLoop.Frame(Frame);
+            else frame();
             eachFrame?.Invoke();
         }
     }

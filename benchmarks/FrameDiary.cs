@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Diagnostics.Tracing;
+using System.Runtime;
+using System.Runtime.InteropServices;
+
+/// Plays frames and keeps what each took, and why: methods that were compiled as they were first called, collections, or else play itself.
+/// `Own` leaves out the time in which other programs had the core.
+sealed class FrameDiary : EventListener
+{
+    public readonly record struct Frame(double Own, double Wall, long Bytes, long Methods, double Compiling, double Collecting, DateTime From, DateTime To, string At);
+
+    const EventKeywords CompilerAndCollector = (EventKeywords)0x11;
+    const int MostNames = 6, MostFrames = 60_000;
+
+    readonly List<(DateTime at, string name)> compiled = new();
+    readonly long thread = OperatingSystem.IsLinux() ? gettid() : 0;
+
+    public List<Frame> Frames { get; } = new(MostFrames);
+
+    public Frame Play(double seconds, Func<string> at)
+    {
+        var (bytes, methods, compiling, collecting) = (GC.GetAllocatedBytesForCurrentThread(), JitInfo.GetCompiledMethodCount(true), JitInfo.GetCompilationTime(true), GC.GetTotalPauseDuration());
+        var (from, own, start) = (DateTime.UtcNow, Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
+        GameLoop.Frame(seconds);
+        var frame = new Frame(Measure.OwnMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes,
+            JitInfo.GetCompiledMethodCount(true) - methods, (JitInfo.GetCompilationTime(true) - compiling).TotalMilliseconds, (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
+            from, DateTime.UtcNow, at());
+        Frames.Add(frame);
+        return frame;
+    }
+
+    /// The runtime tells of its methods a little later.
+    public void PrintLongest(int count)
+    {
+        Thread.Sleep(300);
+        foreach (var each in Frames.OrderByDescending(each => each.Own).Take(count))
+        {
+            Console.WriteLine($"    {each.Own,5:0.0} ms ({each.Wall:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.At}"
+                + (each.Methods > 0 ? $"; {each.Compiling:0.0} compiling {each.Methods} methods" : "") + (each.Collecting > 0 ? $"; {each.Collecting:0.0} collecting" : ""));
+            lock (compiled)
+            {
+                string[] names = [.. compiled.Where(method => method.at >= each.From && method.at <= each.To).Select(method => method.name)];
+                if (names.Length > 0) Console.WriteLine($"          {string.Join(", ", names.Take(MostNames))}{(names.Length > MostNames ? ", ..." : "")}");
+            }
+        }
+    }
+
+    protected override void OnEventSourceCreated(EventSource source)
+    {
+        if (source.Name == "Microsoft-Windows-DotNETRuntime") EnableEvents(source, EventLevel.Verbose, CompilerAndCollector);
+    }
+
+    protected override void OnEventWritten(EventWrittenEventArgs written)
+    {
+        if (compiled is null || written.OSThreadId != thread || written.EventName is not { } what) return;
+        string told = what.StartsWith("MethodLoadVerbose") ? $"{written.Payload[6]}.{written.Payload[7]}"
+            : what.StartsWith("GCStart") ? $"collection of generation {written.Payload[1]}, reason {written.Payload[2]}" : null;
+        if (told is not null)
+            lock (compiled) compiled.Add((written.TimeStamp, told));
+    }
+
+    [DllImport("libc")]
+    static extern int gettid();
+}

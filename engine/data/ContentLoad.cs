@@ -80,6 +80,7 @@ internal sealed class ContentLoad
             // What they refer to may still be there or not, as the collector found it: a stepped game takes the same frames either way.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
             for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows
+            foreach (float pause in TypesAhead.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;
             for (int i = 0; i < parts.Count; i++)
             {
                 foreach (float share in Make(parts[i]))

@@ -9,6 +9,15 @@ internal abstract class Items
     public abstract void Write(object from, DataWriter to);
     public abstract void Read(object to, DataReader from);
 
+    /// Compiles what reads and copies them.
+    public void Prepare()
+    {
+        EarlyCompiler.Compile([GetType()]);
+        PrepareInside();
+    }
+
+    protected abstract void PrepareInside();
+
     /// Of a list or set, also of a type derived from one.
     public static Type? ElementOf(Type type)
     {
@@ -40,6 +49,8 @@ internal abstract class Items
 internal sealed class ListItems<E> : Items
 {
     readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
+
+    protected override void PrepareInside() => element.Prepare();
 
     public override void Copy(object from, object to, Copying copying)
     {
@@ -82,6 +93,8 @@ internal sealed class SetItems<E> : Items
 {
     readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
 
+    protected override void PrepareInside() => element.Prepare();
+
     public override void Copy(object from, object to, Copying copying)
     {
         var target = (HashSet<E>)to;
@@ -108,6 +121,12 @@ internal sealed class MapItems<K, V> : Items where K : notnull
 {
     readonly ValueKind<K> key = (ValueKind<K>)ValueKind.Of(typeof(K))!;
     readonly ValueKind<V> value = (ValueKind<V>)ValueKind.Of(typeof(V))!;
+
+    protected override void PrepareInside()
+    {
+        key.Prepare();
+        value.Prepare();
+    }
 
     public override void Copy(object from, object to, Copying copying)
     {

@@ -8,20 +8,20 @@ namespace Brondelix.Engine;
 /// A property goes before a field of the same name. An unknown name does nothing.
 public static class Members
 {
-    sealed record Place(Type Type, Func<object, object?>? Read, Action<object, object?>? Write);
+    sealed record Place(Type Type, LateCode<Func<object, object?>>? Read, LateCode<Action<object, object?>>? Write);
 
     delegate void Call(object target, object? argument);
 
     const BindingFlags Reachable = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
 
     [Lasting] static readonly ConcurrentDictionary<(Type owner, string name), Place?> places = new();
-    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), Call?> calls = new();
+    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), LateCode<Call>?> calls = new();
 
     /// The value of a public property or field.
     public static bool TryGet(object target, string name, out object? value)
     {
         var read = PlaceOf(target.GetType(), name)?.Read;
-        value = read?.Invoke(target);
+        value = read?.Run(target);
         return read is not null;
     }
 
@@ -29,7 +29,7 @@ public static class Members
     public static bool TrySet(object target, string name, object? value)
     {
         if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
-        write(target, value);
+        write.Run(target, value);
         return true;
     }
 
@@ -38,8 +38,8 @@ public static class Members
     {
         before = null;
         if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
-        before = place.Read?.Invoke(target);
-        write(target, value);
+        before = place.Read?.Run(target);
+        write.Run(target, value);
         return true;
     }
 
@@ -55,7 +55,7 @@ public static class Members
     {
         var key = (target.GetType(), method, argument?.GetType());
         if (!calls.TryGetValue(key, out var call)) call = calls.GetOrAdd(key, static key => FindCall(key.owner, key.name, key.argument));
-        call?.Invoke(target, argument);
+        call?.Run(target, argument);
         return call is not null;
     }
 
@@ -78,9 +78,10 @@ public static class Members
             : (((FieldInfo)member).FieldType, ((FieldInfo)member).IsStatic, true, !((FieldInfo)member).IsInitOnly && !((FieldInfo)member).IsLiteral);
         if (type.IsByRef || type.IsByRefLike || type.IsPointer) return null;
         var place = Expression.MakeMemberAccess(isStatic ? null : Typed(target, member.DeclaringType!), member);
+        bool canWait = !member.DeclaringType!.IsValueType;
         return new(type,
-            canRead ? Expression.Lambda<Func<object, object?>>(Expression.Convert(place, typeof(object)), target).Compile() : null,
-            canWrite ? Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value).Compile() : null);
+            canRead ? new(Expression.Lambda<Func<object, object?>>(Expression.Convert(place, typeof(object)), target), canWait) : null,
+            canWrite ? new(Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value), canWait) : null);
     }
 
     // A derived type may hide a member of its base by one of the same name.
@@ -94,7 +95,7 @@ public static class Members
     static Expression Typed(Expression target, Type type) =>
         type.IsValueType ? Expression.Unbox(target, type) : Expression.Convert(target, type);
 
-    static Call? FindCall(Type owner, string name, Type? argument)
+    static LateCode<Call>? FindCall(Type owner, string name, Type? argument)
     {
         MethodInfo? best = null;
         int bestRank = int.MaxValue;
@@ -121,7 +122,7 @@ public static class Members
         return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : Never;
     }
 
-    static Call Compile(MethodInfo method, bool passesArgument)
+    static LateCode<Call> Compile(MethodInfo method, bool passesArgument)
     {
         var target = Expression.Parameter(typeof(object));
         var argument = Expression.Parameter(typeof(object));
@@ -136,7 +137,7 @@ public static class Members
         }
         Expression call = Expression.Call(method.IsStatic ? null : Typed(target, method.DeclaringType!), method, values);
         if (method.ReturnType == typeof(IEnumerator<Wait>)) call = Expression.Call(typeof(Members), nameof(Start), null, target, call);
-        return Expression.Lambda<Call>(Expression.Block(typeof(void), call), target, argument).Compile();
+        return new(Expression.Lambda<Call>(Expression.Block(typeof(void), call), target, argument), canWait: !method.DeclaringType!.IsValueType);
     }
 
     static void Start(object target, IEnumerator<Wait> steps)

@@ -24,7 +24,7 @@ internal sealed class TypeTable
     Member[]? members;
     ulong hash;                             // kept: every bundle that is opened asks for those of its types
     Items? items;
-    volatile bool looked;
+    volatile bool looked, knowsOwnValues;
     Copier? copier;
     Writer? writer;
     Reader? reader;
@@ -88,10 +88,25 @@ internal sealed class TypeTable
         (reader ??= CompileReader())(to, from);
     }
 
-    /// Compiles now what the first reading would.
+    /// Whether the first object of this type would wait for the compiler.
+    public bool CanPrepare => reader is null && Type.IsClass && !Type.IsAbstract && IsOurs(Type) && !Type.IsArray;
+
+    /// Compiles now what the first reading would. Any thread may, once that of the frames has called `FindOwnValues`.
     public void PrepareReading()
     {
-        if (Type.IsClass && !Type.IsAbstract && IsOurs(Type) && !Type.IsArray) reader ??= CompileReader();
+        Items?.Prepare();
+        foreach (var member in Members) member.Kind.Prepare();
+        reader ??= CompileReader();
+    }
+
+    /// The same for the first copy.
+    public void PrepareCopying() => copier ??= CompileCopier();
+
+    /// Both, for values and collections: no code of the game makes those.
+    public void Prepare()
+    {
+        PrepareReading();
+        PrepareCopying();
     }
 
     static IEnumerable<FieldInfo> Fields(Type type) =>
@@ -122,8 +137,15 @@ internal sealed class TypeTable
     // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-    // A default that all instances share, or that stands in two fields, must not be filled.
-    void FindOwnValues()
+    /// A default that all instances share, or that stands in two fields, must not be filled. Makes two instances, the first time.
+    public void FindOwnValues()
+    {
+        if (knowsOwnValues) return;
+        LookForOwnValues();
+        knowsOwnValues = true;
+    }
+
+    void LookForOwnValues()
     {
         if (Type.IsValueType || !Array.Exists(Members, member => member.Kind.FillsInPlace)) return;
         if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
@@ -140,6 +162,7 @@ internal sealed class TypeTable
 
     Copier CompileCopier()
     {
+        if (Members.Length == 0) return static (_, _, _) => { };
         FindOwnValues();
         var (from, to, copying) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)), Expression.Parameter(typeof(Copying)));
         var code = new Code(Type, to, from);
@@ -148,7 +171,7 @@ internal sealed class TypeTable
             var value = code.Of(from, member);
             code.Write(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.Own(member, to), copying));
         }
-        return Expression.Lambda<Copier>(code.Body, from, to, copying).Compile();
+        return LateCode<Copier>.Compiled(Expression.Lambda<Copier>(code.Body, from, to, copying));
     }
 
     Writer CompileWriter()
@@ -161,11 +184,12 @@ internal sealed class TypeTable
 
     Reader CompileReader()
     {
+        if (Members.Length == 0) return static (_, _) => { };
         FindOwnValues();
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
         var code = new Code(Type, to);
         foreach (var member in Members) code.Write(member, to, code.Call(member, "Read", code.Own(member, to), from));
-        return Expression.Lambda<Reader>(code.Body, to, from).Compile();
+        return LateCode<Reader>.Compiled(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
     /// The lines of a compiled function; its objects come in as `object` and are cast once.

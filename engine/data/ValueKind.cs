@@ -22,6 +22,19 @@ internal abstract class ValueKind
     public abstract void WriteBoxed(object? value, DataWriter to);
     public abstract object? ReadBoxed(DataReader from);
 
+    volatile bool isPrepared;
+
+    /// Compiles what reads and copies such values. Any thread may.
+    public void Prepare()
+    {
+        if (isPrepared) return;
+        isPrepared = true;
+        EarlyCompiler.Compile([GetType()]);
+        PrepareInside();
+    }
+
+    protected virtual void PrepareInside() { }
+
     static ValueKind? Choose(Type type)
     {
         if (type == typeof(string)) return new TextKind();
@@ -86,6 +99,8 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
 {
     readonly ValueKind<E> element = (ValueKind<E>)Of(typeof(E))!;
 
+    protected override void PrepareInside() => element.Prepare();
+
     public override E[]? Copy(E[]? from, E[]? existing, Copying copying)
     {
         if (from is null || from.Length == 0) return from;
@@ -118,6 +133,8 @@ internal sealed class StructKind<T> : ValueKind<T> where T : struct
 {
     readonly TypeTable table = TypeTable.Of(typeof(T));
 
+    protected override void PrepareInside() => table.Prepare();
+
     public override T Copy(T from, T existing, Copying copying)
     {
         object to = from;
@@ -141,6 +158,12 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
     readonly TypeTable declared = TypeTable.Of(typeof(T));
 
     public override bool FillsInPlace => true;
+
+    // Plain records have types of their own in the list of those that will come.
+    protected override void PrepareInside()
+    {
+        if (declared.Items is not null) declared.Prepare();
+    }
 
     public override T? Copy(T? from, T? existing, Copying copying) =>
         from is null ? null : (T)copying.Record(from, existing, from.GetType() == typeof(T) ? declared : TypeTable.Of(from.GetType()));

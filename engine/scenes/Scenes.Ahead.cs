@@ -15,11 +15,7 @@ public static partial class Scenes
                 var load = ContentLoad.Of(bundle, [entry]);
                 while (load.Step()) yield return load.Progress;
             }
-            foreach (var type in Bundle.Known(Folder + name.ToLowerInvariant()).Header.Types)
-            {
-                TypeTable.Of(type).PrepareReading();
-                yield return 0;
-            }
+            foreach (float pause in TypesAhead.Prepare(Bundle.Known(Folder + name.ToLowerInvariant()).Header.Types, static () => false)) yield return pause;
         }
     }
 

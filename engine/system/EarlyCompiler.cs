@@ -1,4 +1,8 @@
+using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Runtime.CompilerServices;
 
 namespace Brondelix.Engine;
@@ -9,22 +13,66 @@ public static class EarlyCompiler
 {
     const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
+    [Lasting] static readonly ConcurrentDictionary<nint, bool> generic = new();
+
     /// The game, the engine and the solver, on another thread.
     public static void Start(Assembly game)
     {
         Assembly[] all = [game, typeof(App).Assembly, typeof(nkast.Aether.Physics2D.Dynamics.World).Assembly];
-        new Thread(() => Compile(all.SelectMany(static each => each.GetTypes()))) { Name = "Early compiler", IsBackground = true }.Start();
+        new Thread(() =>
+        {
+            TypesAhead.Find();
+            foreach (var each in all) Compile(each);
+        }) { Name = "Early compiler", IsBackground = true }.Start();
     }
 
-    /// What is generic has to wait until its types are known.
+    // Out of its file: what reflection tells of each method would stay in memory, and be looked through by every collection.
+    static void Compile(Assembly assembly)
+    {
+        using var file = new PEReader(File.OpenRead(assembly.Location));
+        var names = file.GetMetadataReader();
+        var module = assembly.ManifestModule;
+        foreach (var each in names.MethodDefinitions)
+        {
+            var method = names.GetMethodDefinition(each);
+            if (method.RelativeVirtualAddress == 0 || method.GetGenericParameters().Count > 0) continue;
+            if (names.GetTypeDefinition(method.GetDeclaringType()).GetGenericParameters().Count > 0) continue;
+            Prepare(module.ModuleHandle.ResolveMethodHandle(MetadataTokens.GetToken(each)));
+            if (file.GetMethodBody(method.RelativeVirtualAddress).GetILBytes() is { } code) CompileGeneric(GenericCalls.In(code, module, null, null));
+        }
+    }
+
+    /// All methods of these types, and what they call that is generic.
     public static void Compile(IEnumerable<Type> types)
     {
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
             foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
             {
                 if (method.IsAbstract || method.ContainsGenericParameters || method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)) continue;
-                method.MethodHandle.GetFunctionPointer();           // a virtual method that has no address yet would be passed over
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                Prepare(method.MethodHandle);
+                CompileGeneric(GenericCalls.In(method));
             }
     }
+
+    // Each for the types with which it is called, and so on with what it calls itself.
+    static void CompileGeneric(IEnumerable<MethodBase> called)
+    {
+        var waiting = new Stack<MethodBase>(called);
+        while (waiting.TryPop(out var method))
+        {
+            if (method.IsAbstract || IsBuiltIn(method) || !generic.TryAdd(method.MethodHandle.Value, true)) continue;
+            Prepare(method.MethodHandle);
+            foreach (var next in GenericCalls.In(method)) waiting.Push(next);
+        }
+    }
+
+    static void Prepare(RuntimeMethodHandle method)
+    {
+        method.GetFunctionPointer();                // a virtual method that has no address yet would be passed over
+        RuntimeHelpers.PrepareMethod(method);
+    }
+
+    // The processor's own operations have no code.
+    static bool IsBuiltIn(MethodBase method) =>
+        method.DeclaringType?.Namespace is "System.Runtime.Intrinsics" or "System.Runtime.CompilerServices" || method.DeclaringType is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Vector<>);
 }

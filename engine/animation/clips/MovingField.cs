@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 /// A public number, switch or colour of a component.
 internal sealed class MovingField : Moving
 {
-    record Access(Func<object, Vector4> Read, Action<object, Vector4> Write, bool Jumps);
+    record Access(LateCode<Func<object, Vector4>> Read, LateCode<Action<object, Vector4>> Write, bool Jumps);
 
     [Lasting] static readonly ConcurrentDictionary<(Type, string), Access?> known = new();
 
@@ -17,11 +17,11 @@ internal sealed class MovingField : Moving
     MovingField(Component target, Access access) => (this.target, this.access) = (target, access);
 
     protected override bool Jumps => access.Jumps;
-    protected override Vector4 Read() => access.Read(target);
+    protected override Vector4 Read() => access.Read.Run(target);
 
     protected override void Write(Vector4 value)
     {
-        if (target != null) access.Write(target, value);
+        if (target != null) access.Write.Run(target, value);
     }
 
     /// By "Type.member"; null when the object has no such component or the component no such number.
@@ -66,8 +66,8 @@ internal sealed class MovingField : Moving
         else if (place.Type == typeof(int)) (read, written) = (AsVector(Expression.Convert(place, typeof(float))), Expression.Convert(number, typeof(int)));
         else return null;
         return new(
-            Expression.Lambda<Func<object, Vector4>>(read, owner).Compile(),
-            Expression.Lambda<Action<object, Vector4>>(Expression.Assign(place, written), owner, value).Compile(),
+            new(Expression.Lambda<Func<object, Vector4>>(read, owner)),
+            new(Expression.Lambda<Action<object, Vector4>>(Expression.Assign(place, written), owner, value)),
             place.Type == typeof(bool) || place.Type == typeof(int));
     }
 

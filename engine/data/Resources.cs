@@ -36,6 +36,22 @@ public static class Resources
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.Ended(null);
 
+    /// Reads all that lies under these names over the next frames, for who will want it at once. What is missing or damaged is left for him to find.
+    public static void ReadAhead(params string[] names)
+    {
+        SlicedWork.Start(Steps(), new Operation());
+
+        IEnumerator<float> Steps()
+        {
+            foreach (string name in names.Where(Exists))
+            {
+                var bundle = Bundle.Known(PathOf(name));
+                var load = ContentLoad.Of(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsListed));
+                while (load.Step()) yield return 0;
+            }
+        }
+    }
+
     static string PathOf(string name) => Folder + name.Replace('\\', '/').ToLowerInvariant();
 
     static (Bundle, BundleEntry)? Find<T>(string name)
@@ -48,12 +64,13 @@ public static class Resources
     /// Other content may hold what this one lacked.
     internal static void HopeAgain() => hopeless.Clear();
 
-    /// Frees the assets that nothing refers to any more, wherever they came from.
-    public static void FreeUnused()
+    /// Frees the assets that nothing refers to any more, wherever they came from. The system may get back the memory that is empty now.
+    public static void FreeUnused(bool givesBack = false)
     {
-        Bundle.WithoutHolding(static () =>
+        Bundle.WithoutHolding(() =>
         {
-            Collector.Run();
+            if (givesBack) Collector.GiveBack();
+            else Collector.Run();
             GC.WaitForPendingFinalizers();
         });
         LetGo();

@@ -60,9 +60,18 @@ public static class StoredSettings
         foreach (string key in changed)
             if (Values.TryGetValue(key, out var value)) merged[key] = value;
             else merged.Remove(key);
-        if (!WholeFile.TryWrite(FilePath, file => JsonSerializer.Serialize(file, merged, new JsonSerializerOptions { WriteIndented = true }))) return false;
+        if (!WholeFile.TryWrite(FilePath, file => Write(merged, file))) return false;
         changed.Clear();
         return true;
+    }
+
+    // By hand: the serializer takes 40 ms to get to know a type.
+    static void Write(Dictionary<string, string> values, Stream file)
+    {
+        using var writer = new Utf8JsonWriter(file, new JsonWriterOptions { Indented = true });
+        writer.WriteStartObject();
+        foreach (var (key, value) in values) writer.WriteString(key, value);
+        writer.WriteEndObject();
     }
 
     static Dictionary<string, string> Read()

@@ -11,6 +11,8 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 
     static readonly List<SlicedWork> waiting = new();
 
+    bool pauses;
+
     /// Runs with the frames from now on.
     public static T Start<T>(IEnumerator<float> steps, T operation) where T : Operation
     {
@@ -42,6 +44,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
             var work = waiting[i];
             while (work.Step())
                 if (Clock.Real >= end) return;
+            if (work.pauses && Clock.Real >= end) return;
             if (!work.IsDone) continue;         // held back, or it pauses
             waiting.Remove(work);
             i--;
@@ -53,11 +56,12 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
     /// False when it is done, held back or pauses.
     bool Step()
     {
+        pauses = false;
         if (operation.IsDone || operation.Progress >= Operation.HeldProgress && !operation.MayFinish) return false;
         try
         {
             if (!steps.MoveNext()) operation.Finish();
-            else if (float.IsNaN(steps.Current)) return false;
+            else if (pauses = float.IsNaN(steps.Current)) return false;
             else operation.Progress = Math.Max(operation.Progress, steps.Current);
         }
         catch (Exception error) { operation.Finish(error); }

@@ -102,12 +102,16 @@ public sealed partial class ParticleSystem
         (state, time, begins) = (State.Playing, 0, true);
     }
 
+    /// Its next frame goes through a whole round.
+    internal bool StartsFull => begins && startsFull && loops;
+
     // With the first step, so that code can still set up what it has just made.
     void Begin()
     {
+        bool fills = StartsFull;
         (begins, owed, owedByWay, lastPlace) = (false, 0, 0, Transform.Position);
         delay = startDelay.At(0, dice.Float());
-        if (startsFull && loops) Move(Round);
+        if (fills) Move(Round);
     }
 
     internal override void JoinPlay()

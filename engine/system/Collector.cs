@@ -7,6 +7,8 @@ public static class Collector
 {
     const long Room = 25 << 20;        // bytes that a level may allocate before anything is collected
 
+    static long allocatedBefore;
+
     public static bool IsHeldOff { get; private set; }
 
     /// No collection from now on until the room is used up, then as few as can be.
@@ -15,7 +17,8 @@ public static class Collector
         Release();
         IsHeldOff = true;
         GCSettings.LatencyMode = GCLatencyMode.LowLatency;
-        GC.TryStartNoGCRegion(Room);
+        if (!GC.TryStartNoGCRegion(Room, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(Room);        // mostly there is room, and nothing has to be collected first
+        allocatedBefore = GC.GetTotalAllocatedBytes();
     }
 
     /// Lets it work again.
@@ -29,7 +32,13 @@ public static class Collector
     /// A full collection now, held off or not.
     public static void Run() => Run(GCCollectionMode.Forced);
 
-    /// The same, and the system gets back all the memory that loading has left empty.
+    /// For a moment in which a freeze is hardly seen: a full collection, unless it is held off and the room will do for long.
+    public static void RunIfRoomIsShort()
+    {
+        if (!IsHeldOff || GC.GetTotalAllocatedBytes() - allocatedBefore > Room / 2) Run();
+    }
+
+    /// A full collection, and the system gets back all the memory that loading has left empty.
     public static void GiveBack() => Run(GCCollectionMode.Aggressive);
 
     static void Run(GCCollectionMode mode)

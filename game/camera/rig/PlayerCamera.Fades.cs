@@ -21,7 +21,7 @@ public partial class PlayerCamera
     {
         if (fadeOutThenInActivable == null) return;
         fadeOutThenInActivable.Activate();
-        if (gcCollect) TavikUtility.RunAfter(Collector.Run, GlobalParam.GlobalGameParam.loadingFadeTime);
+        if (gcCollect) TavikUtility.RunAfter(Collector.RunIfRoomIsShort, GlobalParam.GlobalGameParam.loadingFadeTime);
     }
 
     static void Activate(Activable fade)

@@ -1,5 +1,5 @@
 /// A film that stops the game: the screen goes black, the film fades in, and afterwards the game is there again as it was.
-public abstract class StagedVideo : Behaviour
+public abstract class StagedVideo : Behaviour, IReadsAhead
 {
     public float idleTime = 30;                 // real seconds until it begins
     public Image blackScreen, backgroundImage;
@@ -19,6 +19,11 @@ public abstract class StagedVideo : Behaviour
     Image videoImage;
 
     public Image VideoRawImage => videoImage != null ? videoImage : videoImage = Get<Image>();
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        yield return Wait.For(Resources.LoadOverFrames<Film>(Film.Folder + clipName));
+    }
 
     public override void OnStart() => Restart();
 

@@ -2,7 +2,7 @@ using RaskoToTavikLib;
 using Tavik.Visual;
 
 /// Gives an enemy what stands beside it for good: its voices, its shadow, and the twin that a hero steers in its place.
-public class OnSpawnEnemy : Behaviour
+public class OnSpawnEnemy : Behaviour, IReadsAhead
 {
     public Custom2DController controller;
     public SceneObject audioGo, dialogAudioGo, shadow;          // templates
@@ -16,6 +16,12 @@ public class OnSpawnEnemy : Behaviour
         if (controller == null) return;
         OnPool();
         controller.LoadAllSkins();
+    }
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        if (!string.IsNullOrEmpty(controlledGameObjectAssetBundle))
+            yield return Wait.For(AssetBundleCustomManager.LoadPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, controlledGameObjectAssetBundle));
     }
 
     public void OnPool()

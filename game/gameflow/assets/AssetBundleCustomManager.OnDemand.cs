@@ -123,6 +123,8 @@ public partial class AssetBundleCustomManager
         s_LoadedPrefabs.Add(prefab);
         yield return Wait.For(((ICustomAssetBundle)prefab).Load());
         UnloadBundle(prefab);
+        if (prefab.Content == null) yield break;
+        foreach (var reader in prefab.Content.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());      // or whoever it calls would be read as it comes
     }
 
     public static IEnumerator<Wait> LoadPrefab(BundleReference _BundleReference) => LoadPrefab(_BundleReference.bundleType, _BundleReference.bundleName);

@@ -65,6 +65,7 @@ public class SplashScreen : Behaviour
     static IEnumerator<Wait> ReadAhead()
     {
         yield return Wait.RealSeconds(0.5f);        // the first logo has faded in: a slow frame no longer shows
+        GlobalParam.ReadAhead();
         Scenes.ReadAhead(LoaderScene);
         Scenes.ReadAhead(CustomSceneManager.c_MainMenuSceneName);
     }

@@ -85,6 +85,7 @@ public partial class ScenesLoader
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();
         PrefabPool.OnNewSceneStartToLoad();
+        if (m_GameIsFirstLaunching) return;         // only the logos have gone, and the last one still moves
         var shared = Scenes.LoadedTexturesOf(CurrentScene);
         Resources.FreeUnused();                     // a full collection
         GC.KeepAlive(shared);
@@ -109,7 +110,6 @@ public partial class ScenesLoader
     {
         while (!MeshBuilderDelayer.NothingToLoad() || !Loading.AreTexturesReady || !Loading.AreSongsReady) yield return Wait.NextFrame;
         GcCustomBehavior.EnableGC();
-        Collector.GiveBack();
         if (m_GameIsFirstLaunching && CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap) GcCustomBehavior.DisableGC();
     }
 }

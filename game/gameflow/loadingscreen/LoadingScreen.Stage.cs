@@ -58,7 +58,7 @@ public partial class LoadingScreen
         TavikUtility.RunAfter(() =>
         {
             GcCustomBehavior.EnableGC();
-            Resources.FreeUnused();                 // a full collection
+            Resources.FreeUnused(givesBack: true);  // takes some frames' time
             GcCustomBehavior.DisableGC();
             DesactivateInstantiated();
             if (PlayerCamera.singleton != null) PlayerCamera.singleton.SpecialFadeOutCamera();

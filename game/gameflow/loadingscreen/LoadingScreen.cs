@@ -89,8 +89,12 @@ public partial class LoadingScreen : Behaviour
         TavikDebug.LogUI("LoadingScreen Hide " + Clock.Now);
         CancelCalls(nameof(EnablePopulate));
         if (CurrentSettings.populateUIObject != null) CurrentSettings.populateUIObject.Active = false;
-        if (instantiatedPrefab == null) End();
-        else LeaveStage();
+        if (instantiatedPrefab != null) LeaveStage();
+        else
+        {
+            Collector.GiveBack();               // takes some frames' time: the last picture stays, and darkness follows
+            End();
+        }
     }
 
     void End()

@@ -11,6 +11,7 @@ public static class WholeLevel
 
     const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200, LongestLevel = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
+    const long MostRubbish = 8 << 20;               // bytes
     const string Asked = "BRONDELIX_LEVELS";
 
     /// `Own` leaves out the time in which other programs had the core.
@@ -45,6 +46,7 @@ public static class WholeLevel
         Playthrough.Open();
         Bot[] team = [new(0, new())];
         float begun = 0;
+        long swept = 0;
         GoTo(Playthrough.Title);
         team[0].Thumbs.Hold(Thumbs.Buttons.Jump);
         for (int i = 0; i < 60; i++) Pass(null);
@@ -68,6 +70,11 @@ public static class WholeLevel
 
         void Pass(FrameDiary into)
         {
+            if (GC.GetTotalAllocatedBytes() - swept > MostRubbish)          // the bot makes far more than the game, and no frame shall pay for that
+            {
+                Collector.Run();
+                swept = GC.GetTotalAllocatedBytes();
+            }
             if (into is null) GameLoop.Frame(Bot.Frame);
             else into.Play(Bot.Frame, () => $"after {Clock.Now - begun:0.0} s at {team[0].Place:0}");
             Thread.Sleep(Pause);

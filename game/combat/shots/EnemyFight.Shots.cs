@@ -1,5 +1,5 @@
 // How an enemy launches the projectiles of its attack.
-public partial class EnemyFight
+public partial class EnemyFight : IReadsAhead
 {
     const float BlindShot = 15;                         // units ahead at which it aims without a target
 
@@ -12,6 +12,12 @@ public partial class EnemyFight
     public TrajectoryParam OverrideNextProjectileDir { get; set; }
 
     AI2DController Shooter => (AI2DController)Controller2D;
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var attack in attackSets.Append(specialAttackSet).SelectMany(static set => set.attacks).Append(loopAttack))
+            if (attack is { HasProjectile: true }) yield return Wait.For(attack.projectile.Load());
+    }
 
     public void SpawnProjectiles()
     {

@@ -103,6 +103,7 @@ public partial class AssetBundleCustomManager
                 TavikDebug.LogPoolingError("Unable to load bundle content for " + BundleName + ", check if this bundle exists");
                 yield break;
             }
+            if (!stays) yield return Wait.For(ReadWhatItBrings(bundle));
             if (bundle.Content.GetBelow<OnSpawnPlayer>() is { forceAI_Adventure: true }) yield break;
             var root = ScenesLoader.GetPoolingRoot(BundleType, stays);
             for (int i = 0; i < PoolingCount; i++)

@@ -5,6 +5,7 @@ public partial class AssetBundleCustomManager
     public static IEnumerator<Wait> LoadScene(string _BundleName)
     {
         TavikDebug.LogAssetBundle("Load Scene AssetBundle : " + _BundleName);
+        foreach (var prefab in s_LoadedPrefabs) prefab.IsExpected = false;
         string path = EnsureBundlePath(AssetBundleType.Scene, _BundleName.ToLowerInvariant());
         if (currentSceneBundle is null || currentSceneBundle.Path != path)
         {
@@ -59,11 +60,13 @@ public partial class AssetBundleCustomManager
     static bool IsAmong(PooledObjectInfo[] records, CustomAssetBundle bundle) =>
         Array.Exists(records, record => CleanBundleName(record.bundleName) == bundle.BundlePath);
 
-    /// Templates of that type that the level doesn't list are forgotten.
+    static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsExpected && !IsAmong(records, bundle);
+
+    /// Templates of that type that the level neither lists nor expects are forgotten.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         Normalise(_MapDependancies, _Type);
-        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == _Type && !IsAmong(_MapDependancies, bundle))) Forget(stale);
+        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == _Type && IsStale(_MapDependancies, bundle))) Forget(stale);
         foreach (var record in _MapDependancies)
         {
             TavikDebug.LogAssetBundle("Pool Prefab of " + _Type + " " + record.prewarmNumber + "x AssetBundle : " + record.bundleName);
@@ -88,7 +91,7 @@ public partial class AssetBundleCustomManager
             s_LoadedResources.Remove(stale);
             UnloadBundle(stale, true);
         }
-        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == AssetBundleType.Specific && !IsAmong(_MapDependancies, bundle)))
+        foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == AssetBundleType.Specific && IsStale(_MapDependancies, bundle)))
         {
             Forget(stale);
             UnloadBundle(stale, true);

@@ -117,14 +117,30 @@ public partial class AssetBundleCustomManager
         if (IsBad(_Type, _BundleName, "LoadPrefab", "Load BadType Prefab")) yield break;
         TavikDebug.LogAssetBundle("Load Prefab of " + _Type + " AssetBundle : " + _BundleName);
         string path = EnsureBundlePath(_Type, _BundleName);
-        if (TryGetPrefab(_Type, path, out _)) yield break;
-        TavikDebug.LogAssetBundle("async loading prefab of " + _Type + " AssetBundle : " + path);
-        var prefab = new CustomAssetBundle_Prefab(path, _Type);
-        s_LoadedPrefabs.Add(prefab);
-        yield return Wait.For(((ICustomAssetBundle)prefab).Load());
-        UnloadBundle(prefab);
-        if (prefab.Content == null) yield break;
-        foreach (var reader in prefab.Content.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());      // or whoever it calls would be read as it comes
+        if (!TryGetPrefab(_Type, path, out var prefab))
+        {
+            TavikDebug.LogAssetBundle("async loading prefab of " + _Type + " AssetBundle : " + path);
+            s_LoadedPrefabs.Add(prefab = new(path, _Type));
+            yield return Wait.For(((ICustomAssetBundle)prefab).Load());
+            UnloadBundle(prefab);
+        }
+        yield return Wait.For(ReadWhatItBrings(prefab));
+    }
+
+    static IEnumerator<Wait> ReadWhatItBrings(CustomAssetBundle_Prefab prefab)
+    {
+        if (prefab.IsExpected || prefab.Content == null) yield break;
+        prefab.IsExpected = true;
+        yield return Wait.For(ReadWhatItBrings(prefab.Content));
+    }
+
+    /// Whom it calls and what it throws, also later, when it has been switched on: else that would be read in the frame in which it comes.
+    public static IEnumerator<Wait> ReadWhatItBrings(SceneObject thing)
+    {
+        foreach (var reader in thing.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());
+        foreach (var owner in thing.GetAllBelow<IBundleReferences>(inactiveToo: true))
+            foreach (var template in owner.BundleReferences)
+                if (template is { IsValid: true }) yield return Wait.For(template.Load());
     }
 
     public static IEnumerator<Wait> LoadPrefab(BundleReference _BundleReference) => LoadPrefab(_BundleReference.bundleType, _BundleReference.bundleName);

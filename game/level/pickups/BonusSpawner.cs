@@ -5,7 +5,7 @@ public class WeightedBonus
 }
 
 /// Lays out one bonus at a time, drawn by weight, and the next a while after it was taken.
-public class BonusSpawner : Behaviour
+public class BonusSpawner : Behaviour, IReadsAhead
 {
     const float FirstWait = 10;                 // seconds after the heroes have come
     const int Never = 0, Seldom = 1, Often = 3; // the mode's appearance of bonuses
@@ -22,6 +22,12 @@ public class BonusSpawner : Behaviour
     public float finalBonusRespawnTimeMax { get; private set; }
 
     static int Appearance => GlobalGameplayManager.singleton.GetCurrentModeData().BonusAppearanceRatio;
+
+    public IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var each in bonusList)
+            if (each.bonus is { IsValid: true }) yield return Wait.For(each.bonus.Load());
+    }
 
     public override void OnStart()
     {

@@ -62,6 +62,7 @@ public static class EarlyCompiler
         {
             if (method.IsAbstract || IsBuiltIn(method) || !generic.TryAdd(method.MethodHandle.Value, true)) continue;
             Prepare(method.MethodHandle);
+            if (method.DeclaringType?.TypeInitializer is { } first) waiting.Push(first);
             foreach (var next in GenericCalls.In(method)) waiting.Push(next);
         }
     }

@@ -50,6 +50,25 @@ public class MemberTests : GameTest
         Assert.Equal((before, after), (old, now));
     }
 
+    class Sprinter : Stroller { }
+
+    /// While the game runs, they are interpreted until another thread has compiled them.
+    [Fact]
+    public void EarlyCallsDoWhatLaterOnesDo()
+    {
+        Clock.IsStepped = false;
+        var walker = new SceneObject().Add<Sprinter>();
+        for (int round = 0; round < 20; round++)
+        {
+            (walker.heard, walker.speed, walker.mood) = ("", 3, Mood.Calm);
+            Assert.True(Members.TrySet(walker, "Speed", 2, out var before) && Members.TrySet(walker, "mood", 1));
+            Assert.Equal((3f, 20f, Mood.Angry), (before, walker.speed, walker.mood));
+            Assert.True(Members.TryCall(walker, "Say", "hello") && Members.TryCall(walker, "Step", 2) && Members.TryCall(walker, "Optional"));
+            Assert.Equal("text hello,step 2,loud True,", walker.heard);
+            Thread.Sleep(10);
+        }
+    }
+
     [Fact]
     public void WhatDoesNotFitChangesNothing()
     {

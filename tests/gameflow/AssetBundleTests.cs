@@ -17,6 +17,9 @@ public class AssetBundleTests : ContentTest
         {
             foreach (string name in new[] { "gpes/pot", "gpes/Cup", "enemies/wasp", "specific/ghost", "skins/red", "skins/blue" })
                 pack.Bundle(name, name.StartsWith("skins") ? new TextAsset { Name = "Colour" } : SceneObject.Template(name[(name.IndexOf('/') + 1)..]));
+            var nest = SceneObject.Template("nest");
+            nest.Add<BundleRef>().bundleReferences = [new() { bundleType = AssetBundleType.Enemy, bundleName = "wasp" }];
+            pack.Bundle("gpes/nest", nest);
         });
     }
 
@@ -96,6 +99,15 @@ public class AssetBundleTests : ContentTest
         Assert.Equal([false, true], new[] { "skins/red", "skins/blue" }.Select(name => TryGetResource(AssetBundleType.Skin, name, out _)));
         Finish(LoadDependancies(null));
         Assert.False(PoolingInProgress);
+    }
+
+    /// Else it would be read again in the frame in which it comes.
+    [Fact]
+    public void What_the_coming_level_has_read_stays_without_being_listed_and_so_does_what_that_brings()
+    {
+        Finish(LoadPrefab(AssetBundleType.Gpe, "nest"));
+        Finish(LoadDependancies(new("Level")));
+        Assert.True(TryGetPrefab(AssetBundleType.Gpe, "gpes/nest", out _) && TryGetPrefab(AssetBundleType.Enemy, "enemies/wasp", out _));
     }
 
     [Fact]

@@ -14,9 +14,9 @@ public static class Builder
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
         string input = scene + isForPlayers + Input;
-        if (Editions.Newest(folder) is var newest && (Stamps.Hold(newest, input) || Stock.IsFresh && Stamps.Hold(newest, input + Stock.Sum))) return "";
+        if (Editions.Newest(folder) is var newest && (Stamps.Hold(newest, input) || Stamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
 
-        Footprint.Begin();
+        Footprint.Begin(newest);
         var (edition, unplayed) = Editions.Free(folder);
         using var mark = unplayed;
         if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
@@ -37,7 +37,8 @@ public static class Builder
     }
 
     /// What any build may depend on. Of code and drawings `Footprint` knows which.
-    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Drawings.Folder());
+    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Drawings.Folder())
+        + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
 
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
 

@@ -1,6 +1,4 @@
 using System.Reflection;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Brondelix.Content;
 
@@ -12,28 +10,23 @@ sealed class Code
     /// As it lay on the disk when it was first asked for.
     public static Code Ours => ours.Value;
 
-    readonly byte[][] assemblies;
+    readonly CodeFile[] files;
 
-    public Code(params Assembly[] assemblies)
-    {
-        this.assemblies = [.. assemblies.Select(each => File.ReadAllBytes(each.Location))];
-        Exactly = Pack.HashOf([.. this.assemblies, Path.ChangeExtension(typeof(Code).Assembly.Location, "deps.json")]);
-    }
-
-    /// Changes with every byte of them, and with the libraries.
-    public string Exactly { get; }
+    Code(params Assembly[] assemblies) => files = [.. assemblies.Select(static each => new CodeFile(each))];
 
     /// As the runtime tells it: generic types come with what they are made for.
     public static string NameOf(string type, string method) => $"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}";
 
-    /// Changes with what these methods do, and with all that can be seen of types without running them.
-    public string SumOf(IEnumerable<string> names)
-    {
-        CodeFile[] files = [.. assemblies.Select(static each => new CodeFile(each))];
-        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in files) sum.AppendData(Encoding.UTF8.GetBytes(file.Outside));
-        var methods = files.SelectMany(file => file.Methods.Select(each => (each.name, file, each.method))).ToLookup(each => each.name);
-        foreach (var (_, file, method) in names.SelectMany(name => methods[name])) sum.AppendData(Encoding.UTF8.GetBytes(file.TextOf(method)));
-        return Convert.ToHexStringLower(sum.GetHashAndReset());
-    }
+    /// All methods of this name.
+    public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
+
+    /// What these methods do.
+    public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.Select(file => $"{file.Bytes} {file.SumOf(names)}"));
+
+    /// Whether they still do that. Nobody has to look into an assembly that is the same to the byte.
+    public bool Agrees(string sums, IReadOnlyCollection<string> names) => sums.Split(' ').Chunk(2).Zip(files)
+        .All(each => each.First[0] == each.Second.Bytes || names.Count > 0 && each.First[1] == each.Second.SumOf(names));
+
+    /// Whether nothing at all has changed.
+    public bool Is(string sums) => sums.Split(' ').Chunk(2).Select(static each => each[0]).SequenceEqual(files.Select(static file => file.Bytes));
 }

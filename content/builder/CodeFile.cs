@@ -4,6 +4,7 @@ using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Brondelix.Content;
@@ -14,60 +15,77 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
     static readonly Dictionary<int, OperandType> operands = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null))
         .ToDictionary(static code => code.Value & 0xffff, static code => code.OperandType);
 
+    readonly Assembly assembly;
     readonly PEReader image;
     readonly MetadataReader code;
+    readonly Lazy<ILookup<string, MethodDefinitionHandle>> methods;
     readonly Dictionary<EntityHandle, string> told = new();
+    string outside;
 
-    public CodeFile(byte[] assembly)
+    public CodeFile(Assembly assembly)
     {
-        image = new(new MemoryStream(assembly));
+        this.assembly = assembly;
+        byte[] file = File.ReadAllBytes(assembly.Location);
+        Bytes = Convert.ToHexStringLower(SHA256.HashData(file));
+        image = new(new MemoryStream(file));
         code = image.GetMetadataReader();
+        methods = new(() => code.MethodDefinitions.ToLookup(each => Code.NameOf(NameOf(code.GetMethodDefinition(each).GetDeclaringType()),
+            code.GetString(code.GetMethodDefinition(each).Name))));
     }
 
-    public IEnumerable<(string name, MethodDefinitionHandle method)> Methods => code.MethodDefinitions.Select(each =>
-        (Code.NameOf(NameOf(code.GetMethodDefinition(each).GetDeclaringType()), code.GetString(code.GetMethodDefinition(each).Name)), each));
+    /// Changes with every byte.
+    public string Bytes { get; }
 
-    /// All types with their members and marks, but without what methods do, and without what the compiler adds for them.
-    public string Outside
+    public IEnumerable<MethodBase> Find(string name) =>
+        methods.Value[name].Select(each => assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(each)));
+
+    /// Changes with what these methods do, and with all that can be seen of types without running them.
+    public string SumOf(IEnumerable<string> names)
     {
-        get
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        sum.AppendData(Encoding.UTF8.GetBytes(outside ??= Outside()));
+        foreach (var method in names.Order(StringComparer.Ordinal).SelectMany(name => methods.Value[name])) sum.AppendData(Encoding.UTF8.GetBytes(TextOf(method)));
+        return Convert.ToHexStringLower(sum.GetHashAndReset());
+    }
+
+    // All types with their members and marks, but without what methods do, and without what the compiler adds for them.
+    string Outside()
+    {
+        var all = new StringBuilder();
+        // What is private in `content/` and bears no mark is seen by nobody else: the game is never given its types.
+        bool isOurs = code.GetString(code.GetAssemblyDefinition().Name) == typeof(CodeFile).Assembly.GetName().Name;
+        foreach (var handle in code.TypeDefinitions)
         {
-            var all = new StringBuilder();
-            // What is private in `content/` and bears no mark is seen by nobody else: the game is never given its types.
-            bool isOurs = code.GetString(code.GetAssemblyDefinition().Name) == typeof(CodeFile).Assembly.GetName().Name;
-            foreach (var handle in code.TypeDefinitions)
+            var type = code.GetTypeDefinition(handle);
+            var name = NameOf(handle);
+            if (name.Contains('<')) continue;
+            all.Append($"\n{name} {type.Attributes} {Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
+            foreach (var part in type.GetInterfaceImplementations()) all.Append(Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
+            foreach (var part in type.GetFields())
             {
-                var type = code.GetTypeDefinition(handle);
-                var name = NameOf(handle);
-                if (name.Contains('<')) continue;
-                all.Append($"\n{name} {type.Attributes} {Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
-                foreach (var part in type.GetInterfaceImplementations()) all.Append(Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
-                foreach (var part in type.GetFields())
-                {
-                    var value = code.GetFieldDefinition(part);
-                    var marks = Marks(value.GetCustomAttributes());
-                    if (isOurs && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
-                    all.Append($"\n{Text(part)} {value.Attributes}{marks}");
-                    if (value.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
-                }
-                foreach (var part in type.GetMethods())
-                {
-                    var method = code.GetMethodDefinition(part);
-                    var marks = Marks(method.GetCustomAttributes());
-                    if (code.GetString(method.Name)[0] == '<' || isOurs && marks == "" && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
-                    all.Append($"\n{Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
-                    foreach (var each in method.GetParameters().Select(code.GetParameter))
-                    {
-                        all.Append($" {code.GetString(each.Name)}{Marks(each.GetCustomAttributes())}");
-                        if (each.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
-                    }
-                }
-                foreach (var part in type.GetProperties())
-                    all.Append($"\n{code.GetString(code.GetPropertyDefinition(part).Name)}{Marks(code.GetPropertyDefinition(part).GetCustomAttributes())}");
+                var value = code.GetFieldDefinition(part);
+                var marks = Marks(value.GetCustomAttributes());
+                if (isOurs && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
+                all.Append($"\n{Text(part)} {value.Attributes}{marks}");
+                if (value.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
             }
-            foreach (var each in code.ManifestResources) all.Append(code.GetString(code.GetManifestResource(each).Name));
-            return all.ToString();
+            foreach (var part in type.GetMethods())
+            {
+                var method = code.GetMethodDefinition(part);
+                var marks = Marks(method.GetCustomAttributes());
+                if (code.GetString(method.Name)[0] == '<' || isOurs && marks == "" && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
+                all.Append($"\n{Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
+                foreach (var each in method.GetParameters().Select(code.GetParameter))
+                {
+                    all.Append($" {code.GetString(each.Name)}{Marks(each.GetCustomAttributes())}");
+                    if (each.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
+                }
+            }
+            foreach (var part in type.GetProperties())
+                all.Append($"\n{code.GetString(code.GetPropertyDefinition(part).Name)}{Marks(code.GetPropertyDefinition(part).GetCustomAttributes())}");
         }
+        foreach (var each in code.ManifestResources) all.Append(code.GetString(code.GetManifestResource(each).Name));
+        return all.ToString();
     }
 
     string Marks(CustomAttributeHandleCollection marks) =>
@@ -119,8 +137,8 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
     static string Text(MethodSignature<string> of) =>
         $"{of.Header} {of.GenericParameterCount} {of.ReturnType}({string.Join(',', of.ParameterTypes)}){of.RequiredParameterCount}";
 
-    /// What a method does.
-    public string TextOf(MethodDefinitionHandle handle)
+    // What a method does.
+    string TextOf(MethodDefinitionHandle handle)
     {
         var method = code.GetMethodDefinition(handle);
         var all = new StringBuilder("\n").Append(Text(handle)).Append(method.ImplAttributes);

@@ -5,8 +5,6 @@ namespace Brondelix.Content;
 /// Short texts that change when something must be built again, and the files that keep them beside what was built.
 static class Stamps
 {
-    const string FootprintFile = "footprint";
-
     /// Changes with every file in the folder, except code: that counts as it is compiled.
     public static string OfFiles(string folder, string besides = null)
     {
@@ -20,26 +18,27 @@ static class Stamps
     /// Says of the bundles in this folder what they were made from.
     public static void Put(string folder, string input)
     {
-        var made = Footprint.End();
-        File.WriteAllLines(Path.Combine(folder, FootprintFile), made?.Lines ?? []);
-        Write(folder, input, made?.Read, made?.Code);
+        var made = Footprint.End() ?? new([]);
+        File.WriteAllLines(Path.Combine(folder, Footprint.FileName), made.Lines);
+        Write(folder, input, made);
     }
 
     /// Whether the same bundles would be made again.
     public static bool Hold(string folder, string input)
     {
         var stamp = Path.Combine(folder, Bundle.Stamp);
-        if (!File.Exists(stamp) || File.ReadAllLines(stamp) is not [var begun, var read, var assemblies, var code] || begun != InputAndFiles(folder, input)) return false;
-        var made = new Footprint.Made(File.ReadAllLines(Path.Combine(folder, FootprintFile)));
+        if (!File.Exists(stamp) || File.ReadAllLines(stamp) is not [var begun, var read, var code] || begun != InputAndFiles(folder, input)) return false;
+        var made = new Footprint.Made(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.Read) return false;
-        if (assemblies == Content.Code.Ours.Exactly) return true;
-        if (made.Lines.Length == 0 || code != made.Code) return false;
-        Write(folder, input, read, code);               // next time it is seen sooner
+        if (Code.Ours.Is(code)) return true;
+        Footprint.Begin(folder);                            // it will probably be made anew
+        if (!Code.Ours.Agrees(code, made.Methods)) return false;
+        Write(folder, input, made);                         // the next look is a short one
         return true;
     }
 
-    static void Write(string folder, string input, string read, string code) =>
-        File.WriteAllLines(Path.Combine(folder, Bundle.Stamp), [InputAndFiles(folder, input), read ?? "", Content.Code.Ours.Exactly, code ?? ""]);
+    static void Write(string folder, string input, Footprint.Made made) =>
+        File.WriteAllLines(Path.Combine(folder, Bundle.Stamp), [InputAndFiles(folder, input), made.Read, Code.Ours.SumsOf(made.Methods)]);
 
     static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundlesIn(folder));
 }

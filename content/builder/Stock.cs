@@ -16,7 +16,7 @@ public static class Stock
     public static bool IsFresh => Directory.Exists(bundles) && Stamps.Hold(folder, Builder.Input);
 
     /// Changes with every file of it.
-    public static string Sum => Stamps.OfFiles(bundles);
+    public static string Sum => Directory.Exists(bundles) ? Stamps.OfFiles(bundles) : "";
 
     /// Has it made anew in a process of its own, if it must be. Answers how to wait for that.
     public static Action Begin()
@@ -35,7 +35,7 @@ public static class Stock
         Directory.CreateDirectory(bundles);
         using var turn = Builder.AwaitTurn(folder);
         if (IsFresh) return "";
-        Footprint.Begin();
+        Footprint.Begin(folder);
         Builder.Prepare();
         string input = Builder.Input;                       // of what is read from now on
         var pack = new Pack(bundles) { OnlyScene = "" };

@@ -16,15 +16,21 @@ public static class EarlyCompiler
         new Thread(() => Compile(all.SelectMany(static each => each.GetTypes()))) { Name = "Early compiler", IsBackground = true }.Start();
     }
 
-    /// What is generic has to wait until its types are known.
     public static void Compile(IEnumerable<Type> types)
     {
-        foreach (var type in types.Where(static type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
-            foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
-            {
-                if (method.IsAbstract || method.ContainsGenericParameters || method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)) continue;
-                method.MethodHandle.GetFunctionPointer();           // a virtual method that has no address yet would be passed over
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
-            }
+        foreach (var type in types.Where(static type => !type.IsSubclassOf(typeof(Delegate))))
+            Compile(type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)));
+    }
+
+    /// What is generic has to wait until its types are known.
+    public static void Compile(IEnumerable<MethodBase> methods)
+    {
+        foreach (var method in methods)
+        {
+            if (method.IsAbstract || method.ContainsGenericParameters || method.DeclaringType is not { ContainsGenericParameters: false }
+                || method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)) continue;
+            method.MethodHandle.GetFunctionPointer();           // a virtual method that has no address yet would be passed over
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
     }
 }

@@ -8,12 +8,12 @@ sealed class Options
     /// What `play --help` shows as well, before anything is built.
     public static string Help => new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help")!).ReadToEnd().TrimEnd();
 
-    public string? Scene, Screenshot, Film, Data;
+    public string? Scene, Screenshot, Film, Data, Content;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
     public float From, After = 1, Every = float.PositiveInfinity;
     public float? At, Below;
-    public bool FullScreen, Steady, HasSize;
+    public bool FullScreen, Steady, HasSize, WaitsForContent;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
 
@@ -28,7 +28,8 @@ sealed class Options
                     var place = Next().Split(',');
                     (At, Below) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
                     break;
-                case "--content": Folders.Content = Editions.Hold(Path.GetFullPath(Next())); break;
+                case "--content": Content = Path.GetFullPath(Next()); break;
+                case "--when-told": WaitsForContent = true; break;
                 case "--data": Data = Path.GetFullPath(Next()); break;
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;

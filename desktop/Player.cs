@@ -29,16 +29,22 @@ sealed class Player : IDisposable
         this.options = options;
         nextPicture = options.Every;
         if (!options.Steady) EarlyCompiler.Start(typeof(Layers).Assembly);
-        if (options.Data is not null) Folders.Data = options.Data;
-        else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         SystemMemory.ReturnLargeBlocksWhenFreed();
-        window = new Window(options.Width, options.Height) { KeepsFocus = options.PlaysItself };
+        window = new Window(options.Width, options.Height, isHidden: options.WaitsForContent) { KeepsFocus = options.PlaysItself };
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
         devices = new Devices();
         window.Happened += devices.Hear;
         pace.WatchAnew(window.DisplayRate);
         window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
         Painter.Current = painter = new GlPainter(window.Gl);
+        if (options.WaitsForContent)
+        {
+            if (Console.ReadLine() is null) throw new OperationCanceledException();
+            window.Appear();
+        }
+        if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
+        if (options.Data is not null) Folders.Data = options.Data;
+        else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // until the options have been read
         if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;

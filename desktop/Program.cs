@@ -14,6 +14,10 @@ try
     using var game = new Player(options);
     game.Run();
 }
+catch (OperationCanceledException)
+{
+    return 1;                   // who should have made the content has said why there is none
+}
 catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException or BundleException)
 {
     App.Quit(error.Message);

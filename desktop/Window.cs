@@ -45,14 +45,15 @@ sealed unsafe class Window : IDisposable
     }
 
     /// Throws with one clear sentence when this machine can't draw.
-    public Window(int width, int height)
+    public Window(int width, int height, bool isHidden = false)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"Brondelix found no screen to open its window on: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        window = SDL_CreateWindow("Brondelix", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow("Brondelix", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isHidden ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0));
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null) throw new PlatformNotSupportedException($"Brondelix needs a graphics driver with OpenGL 3.3 or newer, and this machine has none: {SDL_GetError()}");
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
@@ -63,6 +64,9 @@ sealed unsafe class Window : IDisposable
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
     }
+
+    /// Once there is something to be seen.
+    public void Appear() => SDL_ShowWindow(window);
 
     void ShowIcon()
     {

@@ -9,9 +9,8 @@ public static class Drawings
     const string Playbills = "playbills";           // the wall of them is rarely looked at
 
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
-    [Lasting] static readonly HashSet<string> asked = new();
 
-    static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
+    internal static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
     public static Sprite Art(string path)
     {
@@ -26,12 +25,9 @@ public static class Drawings
     /// A file that stands among the drawings.
     public static string FileOf(string path)
     {
-        if (path != "") asked.Add(path.Split('/')[0]);
+        Footprint.Reads(Path.Combine(Folder(), path.Split('/')[0]));
         return Path.Combine(Folder(), path);
     }
-
-    /// The folders of `content/art/` out of which anything was asked for.
-    public static IEnumerable<string> Asked => asked.Order(StringComparer.Ordinal);
 
     /// Whether it is a picture with drawings.
     public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Pages.Contains(page));

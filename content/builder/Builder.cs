@@ -13,9 +13,10 @@ public static class Builder
         if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
-        string input = scene + isForPlayers + Stamps.OfCode(typeof(Bundle), typeof(Layers), typeof(Pack)) + Stamps.OfFiles(Project.File(""));
-        if (IsFresh(Editions.Newest(folder), input)) return "";
+        string input = scene + isForPlayers + Input;
+        if (Editions.Newest(folder) is var newest && (Stamps.Hold(newest, input) || Stamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
 
+        Footprint.Begin(newest);
         var (edition, unplayed) = Editions.Free(folder);
         using var mark = unplayed;
         if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
@@ -28,17 +29,18 @@ public static class Builder
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
-        File.WriteAllText(Path.Combine(edition, Bundle.Stamp), input + Stamps.OfFiles(bundles));
+        Stamps.Put(edition, stock is null ? input : input + Stock.Sum);
         Editions.DropOld(folder);
         string ways = scene is null && pack.PlacesWithoutWay > 0
             ? $"; to {pack.PlacesWithoutWay} places heroes whom the computer plays find no way: --scene NAME says where" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
-    static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
+    /// What any build may depend on. Of code and drawings `Footprint` knows which.
+    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Drawings.Folder())
+        + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
 
-    static bool IsFresh(string edition, string input) =>
-        Path.Combine(edition, Bundle.Stamp) is var stamp && File.Exists(stamp) && File.ReadAllText(stamp) == input + Stamps.OfFiles(BundlesIn(edition));
+    internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
 
     /// Before anything is made.
     internal static void Prepare()

@@ -41,6 +41,7 @@ public sealed partial class Pack
             {
                 Add(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
                 Add(File.ReadAllBytes(path));
+                if (path.EndsWith(".cs", StringComparison.Ordinal)) Footprint.Reads(path);
             }
             else Add(each as byte[] ?? Encoding.UTF8.GetBytes(FormattableString.Invariant($"{each}")));
         }

@@ -6,18 +6,22 @@ namespace Brondelix.Content;
 /// It is made anew when something has changed that can reach it: not when only a scene has, or a drawing that only scenes show.
 public static class Stock
 {
-    static readonly string folder = Path.Combine(Project.Build, "stock"), bundles = Path.Combine(folder, "AssetBundles");
-    static readonly string stampFile = Path.Combine(folder, Bundle.Stamp), pagesFile = Path.Combine(folder, "pages");
+    static readonly string folder = Path.Combine(Project.Build, "stock"), bundles = Builder.BundlesIn(folder), pagesFile = Path.Combine(folder, "pages");
 
     public static bool Serves(string scene) => Kinds.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
 
     /// The others are what scenes bring themselves.
     public static bool Holds(ContentPart part) => part is not (LevelPart or Levels);
 
+    public static bool IsFresh => Directory.Exists(bundles) && Stamps.Hold(folder, Builder.Input);
+
+    /// Changes with every file of it.
+    public static string Sum => Directory.Exists(bundles) ? Stamps.OfFiles(bundles) : "";
+
     /// Has it made anew in a process of its own, if it must be. Answers how to wait for that.
     public static Action Begin()
     {
-        if (IsFresh()) return () => { };
+        if (IsFresh) return () => { };
         var builder = Process.Start(Environment.ProcessPath, "--stock");
         return () =>
         {
@@ -30,32 +34,17 @@ public static class Stock
     {
         Directory.CreateDirectory(bundles);
         using var turn = Builder.AwaitTurn(folder);
+        if (IsFresh) return "";
+        Footprint.Begin(folder);
         Builder.Prepare();
-        if (IsFresh()) return "";
-        var (input, drawings) = (Input, StampsOfDrawings());           // of what is read from now on
+        string input = Builder.Input;                       // of what is read from now on
         var pack = new Pack(bundles) { OnlyScene = "" };
         foreach (var part in Kinds.All<ContentPart>().Where(Holds)) part.Add(pack);
         pack.Write();
         File.WriteAllLines(pagesFile, pack.Pages);
-        string[] asked = [.. Drawings.Asked];
-        File.WriteAllLines(stampFile, [string.Join(' ', asked), Stamp(input, asked, drawings)]);
+        Stamps.Put(folder, input);
         return "";
     }
-
-    static bool IsFresh() => File.Exists(stampFile) && File.ReadAllLines(stampFile) is [var asked, var stamp]
-        && stamp == Stamp(Input, asked.Split(' '), StampsOfDrawings());
-
-    static string Stamp(string input, string[] asked, Dictionary<string, string> drawings) =>
-        input + Pack.HashOf([.. asked.Select(drawings.GetValueOrDefault)]) + Stamps.OfFiles(bundles);
-
-    static Dictionary<string, string> StampsOfDrawings() => Directory.GetDirectories(Drawings.FileOf(""))
-        .ToDictionary(Path.GetFileName, folder => Stamps.OfFiles(folder));
-
-    // Of a scene it only knows the name and the card.
-    static string Input =>
-        Stamps.OfCode(typeof(Bundle), typeof(Layers)) + Stamps.OfSources(besides: typeof(LevelPart)) + Stamps.OfFiles(Project.File(""),
-            besides: Drawings.FileOf(""))
-        + Pack.HashOf([.. Kinds.All<LevelPart>().Select(part => part is Level { Card: var card } ? $"{part.Scene} {card} {card.Bed?.Name}" : part.Scene)]);
 
     /// Brings its files into the folder of a scene, and gives back how many were others there.
     public static int CopyTo(string scene, HashSet<string> written)

@@ -46,12 +46,22 @@ public static class EarlyCompiler
     public static void Compile(IEnumerable<Type> types)
     {
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
-            foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
-            {
-                if (method.IsAbstract || method.ContainsGenericParameters || method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)) continue;
-                Prepare(method.MethodHandle);
-                CompileGeneric(GenericCalls.In(method));
-            }
+        {
+            var methods = type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)).ToArray();
+            Compile(methods);
+            foreach (var method in methods) CompileGeneric(GenericCalls.In(method));
+        }
+    }
+
+    /// These alone. What is generic has to wait until its types are known.
+    public static void Compile(IEnumerable<MethodBase> methods)
+    {
+        foreach (var method in methods)
+        {
+            if (method.IsAbstract || method.ContainsGenericParameters || method.DeclaringType is not { ContainsGenericParameters: false }
+                || method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)) continue;
+            Prepare(method.MethodHandle);
+        }
     }
 
     // Each for the types with which it is called, and so on with what it calls itself.

@@ -1,0 +1,108 @@
+using System.Diagnostics.Tracing;
+using System.Reflection;
+using System.Runtime;
+using System.Security.Cryptography;
+
+namespace Brondelix.Content;
+
+/// Notes which methods of ours a build runs, and which sources and drawings it asks for. What it made holds for as long as these are the same.
+sealed class Footprint : EventListener
+{
+    const string Runtime = "Microsoft-Windows-DotNETRuntime";
+    const EventKeywords Compiling = (EventKeywords)0x1010;           // of methods, and of those that become a part of them
+    public const string FileName = "footprint";
+    const int Helpers = 3;
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project)];
+
+    [Lasting] static readonly Dictionary<string, string> read = new();
+    [Lasting] static Footprint current;
+
+    readonly OrderedDictionary<string, bool> methods = new();       // as they ran
+    readonly long before;
+    long begun, done;
+    volatile bool isOver;
+
+    Footprint() => before = JitInfo.GetCompiledMethodCount();
+
+    /// From here on. What ran when this folder was built the last time is compiled on other cores, before it is needed.
+    public static void Begin(string folder)
+    {
+        if (current is not null) return;
+        current = new();
+        string file = Path.Combine(folder, FileName);
+        string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Made.IsMethod)] : [];
+        for (int i = 0; i < Helpers; i++)
+        {
+            int first = i;
+            var mine = known.Where((_, place) => place % Helpers == first).TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find);
+            new Thread(() => EarlyCompiler.Compile(mine)) { IsBackground = true }.Start();
+        }
+    }
+
+    /// A source that decides whether a kept result still holds, or a folder out of which anything is asked for.
+    public static void Reads(string path)
+    {
+        lock (read)
+            if (!read.ContainsKey(path)) read.Add(path, StampOf(path));         // as it is now: it may be saved again while this builds
+    }
+
+    static string StampOf(string path) =>
+        Directory.Exists(path) ? Stamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
+
+    /// All of it up to now, or null if the runtime didn't tell of every method.
+    public static Made End()
+    {
+        if (current is null) return null;
+        current.isOver = true;
+        for (var until = DateTime.UtcNow + patience; !current.HasAll; Thread.Sleep(5))
+            if (DateTime.UtcNow > until) return null;
+        lock (current.methods)
+            lock (read)
+                return new([.. current.methods.Keys, .. read.Keys], new(read));
+    }
+
+    /// Its lines name methods, files and folders.
+    public sealed class Made(string[] lines, Dictionary<string, string> known = null)
+    {
+        public string[] Lines => lines;
+        public string[] Methods { get; } = [.. lines.Where(IsMethod)];
+        public string Read => field ??= Pack.HashOf([.. lines.Where(static line => !IsMethod(line)).Order(StringComparer.Ordinal).Select(path => known?[path] ?? StampOf(path))]);
+
+        public static bool IsMethod(string line) => line.Contains("::");
+    }
+
+    bool HasAll
+    {
+        get
+        {
+            long all = JitInfo.GetCompiledMethodCount() - before;
+            lock (methods) return done == begun && done >= all;
+        }
+    }
+
+    protected override void OnEventSourceCreated(EventSource source)
+    {
+        if (source.Name != Runtime) return;
+        foreach (var type in runBefore)
+            foreach (var method in type.GetMembers(BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).OfType<MethodBase>())
+                methods.TryAdd(Code.NameOf(type.FullName, method.Name), true);
+        EnableEvents(source, EventLevel.Verbose, Compiling);
+    }
+
+    // A method is compiled when it first runs, or as a part of one that calls it.
+    protected override void OnEventWritten(EventWrittenEventArgs told)
+    {
+        if (told.EventName is null) return;
+        lock (methods)
+            if (told.EventName.StartsWith("MethodJittingStarted", StringComparison.Ordinal)) begun++;
+            else if (told.EventName.StartsWith("MethodJitInliningSucceeded", StringComparison.Ordinal)) methods.TryAdd(Code.NameOf(Told("InlineeNamespace"), Told("InlineeName")), true);
+            else if (told.EventName.StartsWith("MethodLoadVerbose", StringComparison.Ordinal))
+            {
+                methods.TryAdd(Code.NameOf(Told("MethodNamespace"), Told("MethodName")), true);
+                done++;
+            }
+
+        string Told(string what) => (string)told.Payload[told.PayloadNames.IndexOf(what)];
+    }
+}

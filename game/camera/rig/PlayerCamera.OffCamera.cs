@@ -201,7 +201,7 @@ public partial class PlayerCamera
         else
         {
             var beside = friend.GetTransformPosition().Flat();          // paws may stand where feet are hurt
-            player.SetPosition((hero != null ? Footing.OutOfHarm(beside) : beside).At(0) + new Vector3(0, AboveFriend, 0));
+            player.SetPosition(((hero != null ? Footing.OutOfHarm(beside) : beside) + Footing.Up * AboveFriend).At(0));
         }
         if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))

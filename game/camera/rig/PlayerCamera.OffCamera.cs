@@ -4,6 +4,7 @@ public partial class PlayerCamera
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
     const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
+    const float WaitsForFriend = 1.5f;                      // seconds until the place where one last stood will do
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -15,6 +16,7 @@ public partial class PlayerCamera
     }
 
     readonly List<PlayerAndTimeOffCamera> playersAndTimeOffCamera = new();
+    readonly Dictionary<int, Vector2> stands = new();       // where each player last stood safely
     bool teleportOffCamPlayers = true, displayPlayerOffCameraWarning = true;
     Routine changeTeleportOffCamPlayers;
 
@@ -105,6 +107,8 @@ public partial class PlayerCamera
 
     void CheckAll()
     {
+        foreach (var hero in targetControllers)
+            if (hero != null && hero.IsOnSafePlace(false, false)) stands[hero.playerIdInputs] = hero.GetTransformPosition().Flat();
         for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
         foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
             if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
@@ -113,7 +117,8 @@ public partial class PlayerCamera
     void CleanPlayersOffCamera()
     {
         for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--)
-            if (NoOffCamCheck || PlayerUI.alwaysHideUI || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+            if (NoOffCamCheck || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+            else if (PlayerUI.alwaysHideUI) DropIcon(playersAndTimeOffCamera[i]);
     }
 
     static bool IsWatched(Custom2DController player) =>
@@ -138,13 +143,21 @@ public partial class PlayerCamera
     void WaitFor(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        if (entry.time < MaxTimeOffCam + GraceOf(entry.player)) entry.time += TimeManager.SpecialDeltaTime;
+        float waits = MaxTimeOffCam + GraceOf(entry.player);
+        if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled)
         {
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);
         }
-        else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
+        else if (!teleportOffCamPlayers) return;
+        else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
+        else if (entry.time < waits + WaitsForFriend) entry.time += TimeManager.SpecialDeltaTime;
+        else if (FindStand(entry.player) is { } place)
+        {
+            entry.player.SetPosition(place.At(0));
+            Arrive(entry);
+        }
     }
 
     static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping || player.playerAI.IsLeaping ? HelpersGrace : FriendsGrace;
@@ -185,6 +198,15 @@ public partial class PlayerCamera
         return isEmpty && leader != player && leader != null && leader.IsOnSafePlace(true, false) ? leader : null;
     }
 
+    // Whoever is there may climb, fly or hang for long.
+    Vector2? FindStand(Custom2DController player)
+    {
+        foreach (var friend in targetControllers)
+            if (friend != null && friend != player && IsInCamera(friend.GetTransformPosition()) && stands.TryGetValue(friend.playerIdInputs, out var stand)
+                && IsInCamera(stand.At(0)) && Footing.IsBelow(stand, out var ground)) return ground;
+        return null;
+    }
+
     /// Brings a hero to one who is in the picture. False while nobody there stands safely.
     public bool Fetch(Custom2DController player)
     {
@@ -203,7 +225,6 @@ public partial class PlayerCamera
             var beside = friend.GetTransformPosition().Flat();          // paws may stand where feet are hurt
             player.SetPosition(((hero != null ? Footing.OutOfHarm(beside) : beside) + Footing.Up * AboveFriend).At(0));
         }
-        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {
             hero.CanEnterFlyMode = true;
@@ -212,6 +233,13 @@ public partial class PlayerCamera
         else if (IsIn(friend, StateNames.GrabCorner) && friend.stateMachine.GetState(StateNames.GrabCorner) is PlayerState_GrabCorner corner)
             corner.SetOtherPlayerAttachedToSameCorner(hero);
         ChangePlayerData.TransferGlideSoulTo(friendsHero, hero);
+        Arrive(entry);
+    }
+
+    void Arrive(PlayerAndTimeOffCamera entry)
+    {
+        var player = entry.player;
+        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ArriveBy();
         RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));

@@ -4,7 +4,6 @@ public partial class PlayerCamera
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
     const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
-    const float WaitsForFriend = 1.5f;                      // seconds until the place where one last stood will do
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -16,7 +15,6 @@ public partial class PlayerCamera
     }
 
     readonly List<PlayerAndTimeOffCamera> playersAndTimeOffCamera = new();
-    readonly Dictionary<int, Vector2> stands = new();       // where each player last stood safely
     bool teleportOffCamPlayers = true, displayPlayerOffCameraWarning = true;
     Routine changeTeleportOffCamPlayers;
 
@@ -107,9 +105,11 @@ public partial class PlayerCamera
 
     void CheckAll()
     {
-        foreach (var hero in targetControllers)
-            if (hero != null && hero.IsOnSafePlace(false, false)) stands[hero.playerIdInputs] = hero.GetTransformPosition().Flat();
-        for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+        for (int i = 0; i < targetControllers.Count; i++)
+        {
+            LastStands.Note(targetControllers[i]);
+            Check(targetControllers[i]);
+        }
         foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
             if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
     }
@@ -152,8 +152,8 @@ public partial class PlayerCamera
         }
         else if (!teleportOffCamPlayers) return;
         else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
-        else if (entry.time < waits + WaitsForFriend) entry.time += TimeManager.SpecialDeltaTime;
-        else if (FindStand(entry.player) is { } place)
+        else if (entry.time < waits + LastStands.Patience) entry.time += TimeManager.SpecialDeltaTime;
+        else if (LastStands.InPicture(except: entry.player) is { } place)
         {
             entry.player.SetPosition(place.At(0));
             Arrive(entry);
@@ -196,15 +196,6 @@ public partial class PlayerCamera
         }
         var leader = farthestTargetController;
         return isEmpty && leader != player && leader != null && leader.IsOnSafePlace(true, false) ? leader : null;
-    }
-
-    // Whoever is there may climb, fly or hang for long.
-    Vector2? FindStand(Custom2DController player)
-    {
-        foreach (var friend in targetControllers)
-            if (friend != null && friend != player && IsInCamera(friend.GetTransformPosition()) && stands.TryGetValue(friend.playerIdInputs, out var stand)
-                && IsInCamera(stand.At(0)) && Footing.IsBelow(stand, out var ground)) return ground;
-        return null;
     }
 
     /// Brings a hero to one who is in the picture. False while nobody there stands safely.

@@ -44,12 +44,10 @@ public static class UnequalFriends
         var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {
             (step, lostAt) = (index, float.MaxValue);
-            return way.TakeWhile(_ => Clock.Now - lostAt < Seeks);
+            return way.TakeWhile(_ => Clock.Now - lostAt < Seeks || Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 });
         }), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
-        void TRACE() { if (Environment.GetEnvironmentVariable("TRACE") != null) Console.WriteLine($"  {Clock.Now - began:0.0} step {step} cine {CinematicManager.isInCinematic} {string.Join(" ", team.Select(b => b.Hero == null ? "-" + (Scenes.FindAll<DeadSoul>().FirstOrDefault(each => each.deadController != null && each.deadController.playerIdInputs == b.Player) is { } so ? $"{Bot.Of(so):0}{(so.IsBeingRevived ? "*" : "")}{(so.CanBeRevived ? "" : "?")}" : "none") : $"{b.Place:0}{(PlayerCamera.IsInCamera(b.Hero.GetPosition()) ? "" : "!")}{b.Hero.stateMachine.GetCurrentStateName()?.Replace("PlayerState_", "")}"))} leader {PlayerCamera.singleton.farthestTargetController?.playerIdInputs} view {PlayerCamera.singleton.LiveView.Left - Brondelix.Content.LevelPart.World(0, 0).X:0}..{PlayerCamera.singleton.LiveView.Right - Brondelix.Content.LevelPart.World(0, 0).X:0} {PlayerCamera.singleton.LiveView.Bottom - Brondelix.Content.LevelPart.World(0, 0).Y:0}..{PlayerCamera.singleton.LiveView.Top - Brondelix.Content.LevelPart.World(0, 0).Y:0}"); }
         for (int frame = 0; end == null; frame++)
         {
-            if (frame % 120 == 0) TRACE();
             foreach (var (i, bot) in team.Index())
             {
                 if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) end = "gets through";
@@ -61,7 +59,6 @@ public static class UnequalFriends
             if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step)
             {
                 carriedOff.Add($"{place:0} to {guide.Place:0}");
-                TRACE(); if (Environment.GetEnvironmentVariable("TRACE") != null) Console.WriteLine("     ^ from " + place);
                 lostAt = MathF.Min(lostAt, Clock.Now);
             }
             place = guide.Place;

@@ -149,9 +149,7 @@ public class TheTable : FlowTest
     [Fact]
     public void AFriendWhoSaysThatHeIsThereBeginsNothingYet()
     {
-        Boot(); Input.Plug(first);
-        Press(KeyCode.Enter);                       // keys lead to the table
-        Enter("SupperTable");
+        Boot(); Input.Plug(first); Enter("SupperTable");        // by keys
         Tap(first, South);
         GameLoop.RunFor(2);
         Assert.False(ScenesLoader.LoadingInProgress);

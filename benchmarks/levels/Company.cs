@@ -4,7 +4,7 @@ using Brondelix.Desktop;
 /// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
 public static class Company
 {
-    const float Longest = 300;                      // seconds for the level
+    const float Longest = 500;                      // seconds for a level
     const float Fetched = 12;                       // units in a frame: nobody runs so fast
     const float Listed = 2;                         // seconds out of the picture that are worth a line
 
@@ -14,18 +14,16 @@ public static class Company
 
     public static void ThreeFriends() => Play(3);
 
-    /// How often three are fetched in each of the other levels.
-    public static void OtherLevels()
+    /// How often three are fetched in each of the other levels. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+    public static void OtherLevels() => Elsewhere(3);
+
+    public static void OneFriendInOtherLevels() => Elsewhere(1);
+
+    static void Elsewhere(int friends)
     {
-        (string level, Func<Bot, Steps[]> way)[] levels =
-        [
-            ("Meadow", bot => [.. MeadowWay.Outward(bot), .. MeadowWay.Homeward(bot)]), ("Bough", bot => [.. BoughWay.Outward(bot), .. BoughWay.Onward(bot)]),
-            ("Bench-1", bot => [.. BenchWay.Along(bot), .. BenchWay.Back(bot), .. BenchWay.Out(bot)]), ("Bench-2", bot => [.. FingersWay.Outward(bot), .. FingersWay.Onward(bot)]),
-            ("Panes", bot => [.. PanesWay.Upward(bot), .. PanesWay.Onward(bot)]), ("PotBoss", PotmanWay.Outward), ("Lights", bot => [.. LightsWay.Upward(bot), .. LightsWay.Onward(bot)]),
-            ("Supper", bot => [.. SupperWay.Outward(bot), .. SupperWay.Homeward(bot)]), ("DigBoss", bot => [.. DiggerWay.Inward(bot), .. DiggerWay.OverHim(bot)]), ("Clay", bot => [.. ClayWay.Everywhere(bot)]),
-            ("MFBoss", bot => [.. LampWay.Backstage(bot), .. LampWay.UnderTheBoards(bot), .. LampWay.Upward(bot), .. LampWay.Backward(bot)]),
-        ];
-        foreach (var (level, way) in levels) Play(3, level, way);
+        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null ? scene != Playthrough.Level : asked.Contains(scene)))
+            Play(friends, level, bot => Routes.Through(level, bot, leader: bot));
     }
 
     /// Prints what to press to see it: `./play --steady --scene Orchard --press "..."`. Three are called in the pause.

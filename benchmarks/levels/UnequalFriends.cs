@@ -6,6 +6,8 @@ using static Thumbs;
 public static class UnequalFriends
 {
     const float Longest = 900, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
+    const float Seeks = 25;                             // seconds: who was carried off in a step goes on with the next one if he can't end it by then
+    const float Long = 5;                               // seconds out of the picture that are worth a line
     const int Listed = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -32,15 +34,18 @@ public static class UnequalFriends
 
         var guide = team[0];
         var carriedOff = new List<string>();
+        var outOfPicture = new List<string>();
+        var (away, told) = (new float[team.Length], new float[team.Length]);            // seconds since each was last seen, and of those in cutscenes
         float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;
+        float lostAt = float.MaxValue;              // when he was carried off in the step that he is in
         string end = null;
-        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) => way.Select(held =>
+        var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {
-            step = index;
-            return held;
-        })), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
+            (step, lostAt) = (index, float.MaxValue);
+            return way.TakeWhile(_ => Clock.Now - lostAt < Seeks || Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 });
+        }), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         for (int frame = 0; end == null; frame++)
         {
             foreach (var (i, bot) in team.Index())
@@ -51,11 +56,27 @@ public static class UnequalFriends
                 else bot.Thumbs.Hold(Buttons.None);
             }
             GameLoop.Frame(Bot.Frame);
-            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step) carriedOff.Add($"{place:0} to {guide.Place:0}");
+            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step)
+            {
+                carriedOff.Add($"{place:0} to {guide.Place:0}");
+                lostAt = MathF.Min(lostAt, Clock.Now);
+            }
             place = guide.Place;
+            foreach (var (i, bot) in team.Index())
+            {
+                if (bot.Hero.Is(out var hero) && !PlayerCamera.IsInCamera(hero.GetPosition()))
+                {
+                    away[i] += (float)Bot.Frame;
+                    if (CinematicManager.isInCinematic) told[i] += (float)Bot.Frame;
+                    continue;
+                }
+                if (away[i] > Long) outOfPicture.Add($"{i + 1} for {away[i]:0.0} s ({told[i]:0.0} in cutscenes) until {bot.Place:0}");
+                away[i] = told[i] = 0;
+            }
             if (Clock.Now - began > Longest) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
         Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
+        foreach (string line in outOfPicture) Console.WriteLine($"             out of the picture: player {line}");
     }
 
     /// Brings his light to a friend.

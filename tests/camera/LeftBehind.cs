@@ -9,6 +9,7 @@ public class LeftBehind : CameraTest
         BeginPlay();
         camera.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
         slow = Join(-6);
+        slow.playerIdInputs = 1;
         Frame(5);
         slow.SetPosition(new(-300, 0, 0));
     }
@@ -49,12 +50,25 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void HeWaitsWhileNobodyStandsSafely()
+    public void WhileNobodyStandsSafelyHeComesToWhereOneLastStood()
     {
         hero.stateMachine.Enabled = false;
         hero.RigidB2D.Kind = BodyKind.Kinematic;
-        hero.SetPosition(new(0, 14, 0));                        // in the air
+        hero.SetPosition(new(10, 14, 0));                       // in the air
         Wait(4);
         Assert.True(slow.GetPosition().X < -290);
+        Wait(1);
+        Assert.InRange(slow.GetPosition().X, -1, 1);
+    }
+
+    /// Some rooms show no signs at all.
+    [Fact]
+    public void WithoutTheHudHeComesBackAsWell()
+    {
+        PlayerUI.alwaysHideUI = true;
+        Wait(2);
+        Assert.Null(Sign);
+        Wait(1.5f);
+        Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);
     }
 }

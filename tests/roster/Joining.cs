@@ -34,6 +34,23 @@ public class Joining : RosterTest
         Assert.True(HeroOf(0).IsGrounded);
     }
 
+    [Fact]
+    public void NobodyWaitsForLongUntilAFriendHasLanded()
+    {
+        Join(1);
+        Beat(1);
+        Wait(2.1f);
+        HeroOf(0).stateMachine.Enabled = false;
+        HeroOf(0).RigidB2D.Kind = BodyKind.Kinematic;           // he flies
+        Put(0, 0, 14);
+        Tap(1, South);
+        Join(2);
+        Wait(1);
+        Assert.False(Lives(1) || Lives(2));
+        Until(() => Lives(1) && Lives(2), 1.5f);
+        Until(() => HeroOf(1).IsGrounded && HeroOf(2).IsGrounded, 1);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

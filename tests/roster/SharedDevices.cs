@@ -146,6 +146,18 @@ public class TheTable : FlowTest
         Assert.True(PlayerNetSpawner.SpawnedPlayers[0].RigidB2D.Velocity.X > 1);
     }
 
+    [Fact]
+    public void AFriendWhoSaysThatHeIsThereBeginsNothingYet()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");        // by keys
+        Tap(first, South);
+        GameLoop.RunFor(2);
+        Assert.False(ScenesLoader.LoadingInProgress);
+        Press(KeyCode.Enter); Press(KeyCode.Enter); Tap(first, South);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void AClickOrATapChoosesForTheKeyboardsMarkAndHasNone(bool byFinger)
     {

@@ -105,7 +105,11 @@ public partial class PlayerCamera
 
     void CheckAll()
     {
-        for (int i = 0; i < targetControllers.Count; i++) Check(targetControllers[i]);
+        for (int i = 0; i < targetControllers.Count; i++)
+        {
+            LastStands.Note(targetControllers[i]);
+            Check(targetControllers[i]);
+        }
         foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
             if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
     }
@@ -113,7 +117,8 @@ public partial class PlayerCamera
     void CleanPlayersOffCamera()
     {
         for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--)
-            if (NoOffCamCheck || PlayerUI.alwaysHideUI || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+            if (NoOffCamCheck || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+            else if (PlayerUI.alwaysHideUI) DropIcon(playersAndTimeOffCamera[i]);
     }
 
     static bool IsWatched(Custom2DController player) =>
@@ -138,13 +143,21 @@ public partial class PlayerCamera
     void WaitFor(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        if (entry.time < MaxTimeOffCam + GraceOf(entry.player)) entry.time += TimeManager.SpecialDeltaTime;
+        float waits = MaxTimeOffCam + GraceOf(entry.player);
+        if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled)
         {
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);
         }
-        else if (teleportOffCamPlayers && FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
+        else if (!teleportOffCamPlayers) return;
+        else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
+        else if (entry.time < waits + LastStands.Patience) entry.time += TimeManager.SpecialDeltaTime;
+        else if (LastStands.InPicture(except: entry.player) is { } place)
+        {
+            entry.player.SetPosition(place.At(0));
+            Arrive(entry);
+        }
     }
 
     static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping || player.playerAI.IsLeaping ? HelpersGrace : FriendsGrace;
@@ -201,9 +214,8 @@ public partial class PlayerCamera
         else
         {
             var beside = friend.GetTransformPosition().Flat();          // paws may stand where feet are hurt
-            player.SetPosition((hero != null ? Footing.OutOfHarm(beside) : beside).At(0) + new Vector3(0, AboveFriend, 0));
+            player.SetPosition(((hero != null ? Footing.OutOfHarm(beside) : beside) + Footing.Up * AboveFriend).At(0));
         }
-        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {
             hero.CanEnterFlyMode = true;
@@ -212,6 +224,13 @@ public partial class PlayerCamera
         else if (IsIn(friend, StateNames.GrabCorner) && friend.stateMachine.GetState(StateNames.GrabCorner) is PlayerState_GrabCorner corner)
             corner.SetOtherPlayerAttachedToSameCorner(hero);
         ChangePlayerData.TransferGlideSoulTo(friendsHero, hero);
+        Arrive(entry);
+    }
+
+    void Arrive(PlayerAndTimeOffCamera entry)
+    {
+        var player = entry.player;
+        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ArriveBy();
         RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));

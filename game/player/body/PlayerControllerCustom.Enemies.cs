@@ -64,7 +64,7 @@ public partial class PlayerControllerCustom
         }
         if (onlyInSpecialCase) return;
         var place = Footing.OutOfHarm(other.GetRigidPosition());
-        if (!other.Is(StateNames.FlyMode)) place.Y += visualCenterOffset.Y;
+        if (!other.Is(StateNames.FlyMode)) place += Footing.Up * visualCenterOffset.Y;
         SetPosition(place.At(0));
     }
 

@@ -116,7 +116,7 @@ public partial class CharacterChooser : Behaviour
     {
         if (!player.Pressed(action)) return false;
         foreach (var device in player.Devices)
-            if (device is not Mouse && player.PressedOn(device, action)) return true;
+            if (device is not Mouse && device != PlayerNetSpawner.HasJustSatDown && player.PressedOn(device, action)) return true;
         return false;
     }
 

@@ -37,6 +37,7 @@ public class RespawnInfo
     public bool nothingToDoNext;                // his hero is on his way, or the game is over
     public int choosePlayerIndex = -1;
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
+    public float waitsForFriend;                // seconds in which none of them has stood safely
     public bool soundEventDone;
     public DeadSoul deadSoul;                   // that he steers while no hero is left for him
 }

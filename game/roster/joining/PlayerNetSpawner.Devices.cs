@@ -60,6 +60,7 @@ public partial class PlayerNetSpawner
     // At the title and on the map: whoever goes on is the first player.
     static void GiveWhatIsPressed(HardwareControllerAndInfo first)
     {
+        led = Input.Keyboard.PressedAny() ? Input.Keyboard : Input.Pads.Find(static pad => pad.PressedAny()) ?? led;
         if (Input.Keyboard.PressedAny() && IsFree(Input.Keyboard) && !Input.Keyboard.IsAssigned) Give(Input.Keyboard, first);
         if (Input.Pads.Find(static pad => pad.PressedAny()) is not { IsAssigned: false } pressed || pressed.Owner == first.Player) return;
         var place = pressed.Owner;
@@ -167,10 +168,15 @@ public partial class PlayerNetSpawner
     // ---- at the supper table
 
     static readonly List<InputDevice> seated = new();           // those with a mark of their own
+    static InputDevice led;                                     // to the table
+
+    /// Its press only took a mark: a friend who says that he is there hasn't chosen yet.
+    public static InputDevice HasJustSatDown { get; private set; }
 
     // The first one that is pressed has the first player's mark, each further one a place of its own.
     static void SeatWhoPresses(HardwareControllerAndInfo first)
     {
+        HasJustSatDown = null;
         seated.RemoveAll(static device => IsFree(device));
         Seat(Input.Keyboard, first);
         foreach (var pad in Input.Pads) Seat(pad, first);
@@ -180,6 +186,7 @@ public partial class PlayerNetSpawner
     {
         if (!device.PressedAny() || seated.Contains(device)) return;
         bool isFirst = seated.Count == 0 && GetHardWarePlayerCount() == 1;
+        if (isFirst && led is not null && led != device) HasJustSatDown = device;
         var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreePlace() : null;
         if (place is not null && !(device.IsAssigned && device.Owner is not null)) Give(device, place);
         if (device.Owner is not null && !IsSeatTaken(device.Owner)) seated.Add(device);

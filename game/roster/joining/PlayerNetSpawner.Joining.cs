@@ -95,12 +95,13 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// False while no friend stands on a safe place.
+    /// False while no friend stands on a safe place, nor has just stood on one.
     static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
     {
         var friend = FindSafeFriend();
-        if (friend == null && SpawnedPlayers.Count > 0) return false;
-        var place = friend != null ? Footing.Beside(friend) : Footing.Near(GetRespawnPosition(CameraMiddle).Flat());
+        var stand = friend == null && SpawnedPlayers.Count > 0 ? AwaitStand(slot) : null;
+        if (friend == null && stand is null && SpawnedPlayers.Count > 0) return false;
+        var place = friend != null ? Footing.Beside(friend) : stand ?? Footing.Near(GetRespawnPosition(CameraMiddle).Flat());
         if (!SpawnHero(slot, slot.firstChooseIndex, place).Is(out var hero)) return true;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, place);
@@ -110,6 +111,9 @@ public partial class PlayerNetSpawner
     }
 
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
+
+    // Called each frame in which no friend stands.
+    static Vector2? AwaitStand(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastStands.Patience ? LastStands.InPicture() : null;
 
     // He is up in a moment; until then a newcomer would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };

@@ -13,7 +13,7 @@ public partial class PlayerNetSpawner
             Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        if (!CharacterChooser.IsOpen) UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
+        if (IsInGameMap && !CharacterChooser.IsOpen) UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
     }

@@ -95,7 +95,7 @@ public partial class PlayerNetSpawner
     {
         var info = slot.respawnInfo;
         info.nothingToDoNext = info.willRespawnSoon = info.soundEventDone = false;
-        info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = 0;
+        info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = info.waitsForFriend = 0;
         info.choosePlayerIndex = -1;
         if (info.deadSoul != null) info.deadSoul.SetIsNotControlled();
         info.deadSoul = null;

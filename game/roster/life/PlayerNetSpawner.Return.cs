@@ -78,7 +78,8 @@ public partial class PlayerNetSpawner
             if (HasChosen(slot)) ConfirmChoice(slot);
         }
         else if (!MayTake(info.choosePlayerIndex, slot)) TakeChoiceBack(slot);
-        else if (FindSafeFriend().Is(out var friend) && ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
+        else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : AwaitStand(slot) is { } place && ComeBack(slot, place, 0))
+            RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
     static void ConfirmChoice(HardwareControllerAndInfo slot)

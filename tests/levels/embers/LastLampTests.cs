@@ -65,6 +65,23 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
         Assert.True(Bot.Of(guard).Y < 2 && guard.IsIn(StateNames.Stun), $"At {Bot.Of(guard)}, in {guard.stateMachine.GetCurrentStateName()}");
     }
 
+    /// One bows and slides to the stage, where a scene begins; the other has stayed far behind.
+    [Fact]
+    public void WhoIsBehindIsThereWhenThePlayBegins()
+    {
+        Input.Plug(new Pad("One"));
+        Bot first = BeginAt(300, under: 140), second = new(1, new(new Pad("Two")));
+        Input.Plug(second.Thumbs.Pad);
+        Playthrough.Join(second);
+        float away = 0, longest = 0;
+        Bot.Play([first], each => [.. LampWay.Backward(each).Skip(1), Bot.Until(() => CinematicManager.isInCinematic, Buttons.Right)], 40, () =>
+        {
+            away = PlayerCamera.IsInCamera(second.Hero.GetPosition()) ? 0 : away + (float)Bot.Frame;
+            longest = MathF.Max(longest, away);
+        });
+        Assert.InRange(longest, 2, 5);
+    }
+
     [Theory, InlineData(3, 1), InlineData(4, 2)]
     public void WhoBeginsAtALanternOnTheStageBeginsWithItsAct(int lantern, int act)
     {

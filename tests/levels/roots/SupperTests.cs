@@ -41,6 +41,30 @@ public class SupperTests : GameTest
     }
 
     [Fact]
+    public void Who_is_upstairs_leads_those_who_are_still_below()
+    {
+        Begin(new(480, 48));
+        var path = CameraPath.CurrentCameraPath.pathPoints;
+        foreach (float x in new[] { 0f, 200, 440 })
+            foreach (float feet in new[] { 0f, 36 })
+                Assert.True(Tavik.Helpers.TavikPath.IsFartherOnPath(path, Brondelix.Content.LevelPart.World(480, 48), Brondelix.Content.LevelPart.World(x, feet)), $"{x}, {feet}");
+    }
+
+    [Fact]
+    public void Who_is_fetched_to_a_friend_on_a_ceiling_hangs_there_too()
+    {
+        Input.Plug(new Pad("One"));
+        Begin(new(100, 0));
+        Bot friend = new(1, new(new Pad("Two")));
+        Input.Plug(friend.Thumbs.Pad);
+        Playthrough.Join(friend);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 96)], 10);
+        friend.Hero.PlayerController.TeleportPlayerTo(bot.Hero.PlayerController, false);
+        GameLoop.RunFor(1, Frame);
+        Assert.InRange(friend.Place.Y, 35, 37);
+    }
+
+    [Fact]
     public void The_hint_for_who_hangs_before_a_wall_lies_below_him()
     {
         Begin(new(118, 0));

@@ -30,12 +30,10 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
-        LevelCamera.Place(Start, Low + HalfRoom, Scene, outward).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
         foreach (float floor in new[] { Low, High })
             Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
-        var back = Place("Way back").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([.. homeward.Select(World)], false));
         isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
-        When(isUpstairs).Then(Place("Turn back").Put<ChangeCameraPathActivable>(c => c.newCameraPath = back), stays: true);
 
         bells = new();
         Doormat();
@@ -63,9 +61,6 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         LandBothWaysUp(kit, (514, 64), (545, 64), (545, 60), (514, 60), (514, 64));
         LandBothWaysUp(kit, (Right + 5, HighRoof), (-120, HighRoof));
     }
-
-    static readonly (float x, float y)[] outward = [(-60, 0), (Shaft, 0), (520, 10), (520, 60), (505, 70), (480, 66)];
-    static readonly (float x, float y)[] homeward = [(520, 0), (520, 60), (490, 56), (Left, 56)];
 
     static readonly (float x, float y)[] safePlaces =
     [

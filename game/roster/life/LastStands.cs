@@ -1,0 +1,28 @@
+/// Where heroes last stood safely. Who comes to friends who climb, fly or hang for long comes there.
+public static class LastStands
+{
+    public const float Patience = 1.5f;                         // seconds that a friend has to land
+
+    static readonly Dictionary<int, Vector2> places = new();    // by player
+
+    public static void Note(Custom2DController hero)
+    {
+        if (hero != null && hero.IsOnSafePlace(false, false)) places[hero.playerIdInputs] = hero.GetTransformPosition().Flat();
+    }
+
+    /// That of somebody who is in the picture, if it still is as well and nothing hurts there by now; else the nearest ground that he sees.
+    public static Vector2? InPicture(Custom2DController except = null)
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || hero == except || hero.IsDead || !PlayerCamera.IsInCamera(hero.GetTransformPosition())) continue;
+            if (places.TryGetValue(hero.playerIdInputs, out var place) && Footing.IsBelow(place, out var ground) && IsInCamera(ground)) return ground;
+            var here = hero.GetRigidPosition();
+            var near = Footing.Nearest(here);
+            if (near != here && IsInCamera(near) && !Physics.LineCast(here + Footing.Up, near + Footing.Up, LayerMask.Of(Layers.Ground), out _, triggers: false)) return near;
+        }
+        return null;
+    }
+
+    static bool IsInCamera(Vector2 place) => PlayerCamera.IsInCamera(place.At(0));
+}

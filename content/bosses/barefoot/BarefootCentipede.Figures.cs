@@ -25,8 +25,7 @@ public partial class BarefootCentipede
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform)
             .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        he.Child("Here", o => o.At(0, 0, -1).With<PointsWhereItHurts>(p => (p.whose, p.spot, p.beside, p.open) = (controller, sole.Transform, new(5, 3), ["AfterAttack_Idle", "Tired"]))
-            .Child("Sign", sign => sign.Off().Scaled(1.5f, 1.5f).Drawn("creatures/common/here")));
+        PointAt(controller, sole.Transform, new(5, 3), "AfterAttack_Idle", "Tired");
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);

@@ -20,10 +20,11 @@ public class PointsWhereItHurts : Behaviour
 
     public override void OnLateFrame()
     {
+        bool isOpen = !whose.IsDead && IsOpen();
         float left = whose.HealthManager.CurrentLife;
-        if (left < life) felt++;
+        if (isOpen && left < life) felt++;
         life = left;
-        sign.Active = !whose.IsDead && (!IsFoundOut || EasesUp.Of(whose) > 1) && IsOpen();
+        sign.Active = isOpen && (!IsFoundOut || EasesUp.Of(whose) > 1);
         if (sign.Active) Transform.Position = (spot.Position.Flat() + beside + new Vector2(0, Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)))).At(Transform.Position.Z);
     }
 

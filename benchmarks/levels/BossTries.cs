@@ -3,12 +3,12 @@ using static Thumbs;
 
 /// What bosses cost those who meet them for the first time: one who reads nothing, runs at him, strikes, and jumps away when hurt; and a clumsy one who has seen
 /// when he can be hurt. Tells minutes, heroes lost, and what share of his life was taken within ten of them.
-/// `BRONDELIX_BOSSES="Digger Hedge:1"` picks them, each by his arena and the step at which one begins.
+/// `BRONDELIX_BOSSES="Digger Hedge:1"` picks them, each by his arena and the step at which one begins, and `BRONDELIX_DRAWS=6` fights each of them so often.
 public static class BossTries
 {
     const float Longest = 600, Middle = 150;    // seconds; units
-    const int Draws = 2;
 
+    static readonly int draws = int.Parse(Environment.GetEnvironmentVariable("BRONDELIX_DRAWS") ?? "2");
     static readonly string[] bosses = Environment.GetEnvironmentVariable("BRONDELIX_BOSSES")?.Split(' ') ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
 
     public static void Alone() => Compare(players: 1);
@@ -19,7 +19,7 @@ public static class BossTries
         foreach (string boss in bosses)
             foreach (bool reads in new[] { false, true })
             {
-                var tries = Enumerable.Range(1, Draws).Select(seed => Fight(boss, players, reads, seed)).ToArray();
+                var tries = Enumerable.Range(1, draws).Select(seed => Fight(boss, players, reads, seed)).ToArray();
                 Console.WriteLine($"  {boss,-9} {players} {(reads ? "follows his sign" : "reads nothing"),-17} {string.Join("   ", tries.Select(each => $"{each.Seconds / 60:0.0} min, {each.Beaten,2} lost, {each.Taken * 100,3:0} %"))}");
             }
     }

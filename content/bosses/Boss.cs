@@ -1,4 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
 /// One of those who guard a way. He is made like any creature, fought in an arena of his own, and stands in no pen.
-public abstract class Boss(string kind) : Creature(kind);
+public abstract class Boss(string kind) : Creature(kind)
+{
+    /// An arrow beside that spot of him, while his animator is in one of those states: for who hasn't found out yet when and where he can be hurt.
+    protected static void PointAt(AI2DController him, Transform spot, Vector2 beside, params string[] open) =>
+        him.Object.Child("Here", o => o.At(0, 0, -1).With<PointsWhereItHurts>(p => (p.whose, p.spot, p.beside, p.open) = (him, spot, beside, open))
+            .Child("Sign", sign => sign.Off().Scaled(1.5f, 1.5f).Drawn("creatures/common/here")));
+}

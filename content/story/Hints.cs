@@ -14,9 +14,9 @@ public sealed class Hints : ContentPart
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
-    public const string MushroomBell = "MushroomBell";
+    public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
-        StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
+        FromBehind = "FromBehind", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Clap = "Clap";
@@ -83,6 +83,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
         Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        Pictured(Plain(FromBehind), "creatures/potman/head", 72),
         Press(SoftBelly, ActionId.Jump),
         Pictured(Plain(Giddy), "creatures/potman/head", 72),
         Press(Hat, ActionId.Jump),
@@ -114,6 +115,7 @@ public sealed class Hints : ContentPart
         Press(Hum, ActionId.PowerUp),
         Press(Float, ActionId.PowerUp),
         Press(MushroomBell, ActionId.Attack),
+        Press(BellTips, ActionId.Attack),
     ];
 
     static Hint[] Riddles =>

@@ -24,6 +24,7 @@ public sealed class HintWords : Glossary
         Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
         Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
         Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
+        Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって攻撃 | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
         Hints/Giddy | Strike when his spinning has made him dizzy | Frappe quand il a le tournis | Бей, когда он закружился | 回って目をまわしたら攻撃 | 빙글빙글 돌고 어지러워할 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
@@ -56,6 +57,7 @@ public sealed class HintWords : Glossary
         Hints/Hum | Hold: a hum lulls whoever is cross | Maintiens : fredonner calme les grognons | Держи: напев усмирит сердитых | 押し続けてハミング。怒った子もしずまる | 꾹 눌러 흥얼거리면 성난 녀석도 얌전해져요 | 按住哼歌，发脾气的也会安静 | 按住哼歌，發脾氣的也會安靜
         Hints/Float | Hold and go: who hums floats | Maintiens et avance : fredonner fait flotter | Держи и иди: кто напевает, тот парит | ハミングしながら進めば浮かぶ | 흥얼거리며 가면 둥실 떠요 | 按住并前进：哼歌就会飘起来 | 按住並前進：哼歌就會飄起來
         Hints/MushroomBell | Strike a bell: up is down | Frappe une cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
+        Hints/BellTips | Strike the bell: they tip over | Frappe la cloche : ils basculent | Ударь в колокол: они опрокинутся | 鐘を打つと敵がひっくり返る | 종을 치면 적들이 뒤집어져요 | 敲钟，让他们四脚朝天 | 敲鐘，讓他們四腳朝天
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
         Hints/Knobs | Strike the knobs: drawers slide out | Frappe les boutons : les tiroirs sortent | Бей по ручкам: ящики выдвинутся | 取っ手をたたくと引き出しが出てくる | 손잡이를 치면 서랍이 나와요 | 敲击把手，抽屉就会滑出 | 敲擊把手，抽屜就會滑出
         Hints/Painted | Strike lamps: painted things turn real | Frappe les lampes : le décor devient vrai | Бей по лампам: нарисованное станет настоящим | ランプをたたくと絵が本物になる | 등을 치면 그림이 진짜가 돼요 | 敲亮灯，画出来的就会变成真的 | 敲亮燈，畫出來的就會變成真的

@@ -16,7 +16,7 @@ public partial class BarefootCentipede
         he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot)
             .Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
-            .With<RingsHollow>(r => r.whose = he.Get<AI2DController>()));
+            .With<RingsHollow>(r => (r.whose, r.answer) = (he.Get<AI2DController>(), "Glance")));
         var (controller, fight) = (he.Get<AI2DController>(), he.Get<EnemyFight>());
         controller.canDie = false;                       // he sits down instead
         (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
@@ -25,6 +25,7 @@ public partial class BarefootCentipede
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform)
             .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
+        PointAt(controller, sole.Transform, new(5, 3), "AfterAttack_Idle", "Tired");
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
@@ -80,7 +81,7 @@ public partial class BarefootCentipede
         Thirds("AfterAttack_Idle", "Stuck", "PullOut");
         Thirds("PullOut", "Lift", "Idle");
         layer.State("Tired", Of("Tired"));
-        foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle" })
+        foreach (string once in new[] { "SpitPoison", "SpawnLavaMonsters", "WeaknessBroken", "TiredLoop_ToIdle", "Glance" })
             layer.State(once, Of(once)).To("Idle").AtEnd();
         return graph;
     }

@@ -3,8 +3,8 @@ namespace Brondelix.Content.Puppets;
 // He has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float Third = 2100, Up = 4200, Hovering = 1250;            // drawing units
-    const float StampsAt = 1, SpitsAt = 0.9f;
+    const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; from high up it still dangles into the picture
+    const float StampsAt = 1, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -15,27 +15,41 @@ public partial class BarefootCentipede
 
     static readonly string[] names = ["left", "middle", "right"];
 
+    static Pose Stuck(int third, float phase)
+    {
+        float tug = MathF.Abs(MathF.Sin(2 * phase * MathF.Tau)), shiver = MathF.Sin(22 * phase * MathF.Tau);
+        var pose = Over(third, 40 * tug, sitting with { Y = -420 + 60 * tug, Nod = third == 2 ? 12 : 4, LookUp = -1, Billow = 1, Mouth = Oh });
+        return pose with { PlantX = pose.PlantX + 14 * shiver };
+    }
+
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
         new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
             .Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
-            .At(0, Over(third, Up, sitting with { Eyes = Angry, Sign = Alarm }))
+            .At(0, sitting with { Eyes = Angry, Sign = Alarm })
             .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
             .At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
             .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
             .At(StampsAt + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
-        new Motion("Stuck " + names[third], 1.8f, loops: true).Call(0.1f, "Sound", "Centipede_Leaves")
-            .Cycle(phase =>
-                Over(third, 24 * MathF.Abs(MathF.Sin(3 * phase * MathF.Tau)),
-                    sitting with { Y = -190 + 20 * MathF.Sin(phase * MathF.Tau), Eyes = Wince, Mouth = Oh })),
-        new Motion("Lift " + names[third], 0.5f).Quick(2).At(0, Over(third, 0, sitting)).At(0.5f, Over(third, Up, sitting)),
+
+        // he tugs at it, and can't take his eyes off it
+        new Motion("Stuck " + names[third], SticksFor, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(SticksFor / 2, "Sound", "Centipede_Leaves")
+            .Cycle(phase => Stuck(third, phase)),
+        new Motion("Lift " + names[third], 0.7f).Quick(2).At(0, Over(third, 0, sitting)).At(0.35f, Over(third, 1600, sitting)).At(0.7f, sitting),
     });
 
     protected override Motion[] Own =>
     [
         Breathing("Idle", 2.6f, sitting with { Nod = -9, Lean = -3 }, sitting with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),
         .. Stamps,
+
+        // his face is as hard as a nut, but at each knock he thinks of his foot
+        new Motion("Glance", 0.9f).Quick(3)
+            .At(0, sitting)
+            .At(0.15f, sitting with { Nod = -36, Lean = -6, LookUp = 1, Grip = Up + 260, Billow = 1, Mouth = Oh })
+            .At(0.65f, sitting with { Nod = -34, Lean = -6, LookUp = 1, Grip = Up + 200, Billow = 1, Mouth = Oh })
+            .At(0.9f, sitting),
 
         // cheeks full of hot peas
         new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitsAt, "SpawnProjectile", "0")
@@ -61,8 +75,8 @@ public partial class BarefootCentipede
         new Motion("WeaknessBroken", 1.6f).Quick(2.4f).Call(0, "Sound", SoundOf("centipede", Cry.Ouch)).Call(0.1f, "SpawnFX", FightEffects.ShotBurst)
             .At(0, reared with { PlantX = 900, Grip = 0, Eyes = Wince, Sign = null })
             .At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 })
-            .At(1.6f, sitting with { PlantX = 900, Eyes = Angry }),
-        new Motion("TiredLoop_ToIdle", 0.9f).Quick(2).At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 }).At(0.9f, sitting with { PlantX = 900 }),
+            .At(1.6f, sitting with { Eyes = Angry }),
+        new Motion("TiredLoop_ToIdle", 0.9f).Quick(2).At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 }).At(0.9f, sitting),
 
         .. base.Own.Where(motion => motion.Name is "Walk" or "WalkBack" or "Run" or "Turn" or "Joke" or "Taunt" or "Attack"),
     ];

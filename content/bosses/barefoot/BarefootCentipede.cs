@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The Centipede has lost his boots. He sits behind a roof, and one of his hundred feet comes down from above: Grip lifts it, PlantX says where.
+/// The Centipede has lost his boots. He sits behind a roof, and one of his hundred feet comes down from above: Grip lifts it, PlantX says where, and Billow makes it throb.
 public partial class BarefootCentipede : HedgeCentipede
 {
     const float Large = 4, Knee = 66 * Large;            // times his other feet; drawing units from one joint to the next
@@ -10,6 +10,14 @@ public partial class BarefootCentipede : HedgeCentipede
     {
         var sole = Add("big-foot", Find(Figure), default, Read("big-toes").Pivot);
         Draw("big-toes", sole, sole.Origin, 0, 60);
+        foreach (var (i, at) in new Vector2[] { new(124, 72), new(106, 57), new(88, 48) }.Index())
+        {
+            var toe = Hinge("big-toe", sole, at * Large, 60.3f - 0.1f * i, pose => 12 + (10 + 34 * pose.Billow) * pose.Wave(2, 0.2f * i), $"big-toe-{i}");
+            Rule(_ => toe.Scale = new(1 - 0.16f * i));
+        }
+
+        var sore = Hinge("big-sore", sole, new(72 * Large, 62 * Large), 48, _ => 0);
+        Rule(pose => sore.Scale = new Vector2(1 + 0.07f * pose.Wave(3)));
         var blister = Hinge("bald-glow", sole, new(110 * Large, 60 * Large), 61, _ => 0, "blister");
         Joint[] shins = [.. Enumerable.Range(0, Joints99).Select(i =>
         {
@@ -33,6 +41,7 @@ public partial class BarefootCentipede : HedgeCentipede
     public override string Shown(Part part, Pose pose) => part.Name switch
     {
         "blister" => pose.BothHands > 0.5f ? "bald-glow" : null,
+        "big-sore" => pose.Billow > 0.5f ? part.Name : null,
         _ when part.Name.StartsWith("big-") && pose is { PlantX: 0, Grip: 0 } => null,      // motions that he had before know nothing of it
         _ => base.Shown(part, pose),
     };

@@ -49,17 +49,25 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     SceneObject actor;                                  // who plays him in both scenes
 
-    // He shows everybody where it hurts, and looks at what they have on.
+    // A tile falls on his bare toes: that is where it hurts. Then he sees what the heroes have on.
     Activable HeSitsDown()
     {
-        var story = new Storyboard("He sits down", seconds: 5);
-        var thought = HedgeArena.Thought(-6, 18);
+        const float foot = -14, hit = 2.1f;             // units, second
+        var story = new Storyboard("He sits down", seconds: 6.4f);
+        var (thought, tile) = (HedgeArena.Thought(-6, 18), HedgeArena.Piece("Tile", "embers/bricks/course-short", foot - 4, 40, 0.7f, z: -0.6f).Off());
         story.At(0).Show(actor).Look(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));
         story.At(0, 0.6f).Move(actor, World(0, 0), Ease.Out);
         story.At(0.9f).Play(actor, "Tired");
-        story.At(2.6f).Play(actor, "Joke");
-        story.At(3.2f).Show(thought).Sound("Bluebell_Ring");
-        story.At(4.8f).Hide(thought);
+        story.At(1, 1.6f).Look(World(foot + 4, 9), width: 46);
+        story.At(hit - 0.4f).Show(tile);
+        story.At(hit - 0.4f, hit).Move(tile, World(foot - 4, 8), Ease.In);
+        story.At(hit).Play(actor, "WeaknessBroken").Sound("Centipede_Stamp");
+        story.At(hit, hit + 0.5f).Move(tile, World(foot - 16, -6), Ease.In);
+        story.At(hit + 0.5f).Hide(tile);
+        story.At(3.2f, 3.8f).Look(World(0, 13), width: 74);
+        story.At(3.8f).Play(actor, "Joke");
+        story.At(4.4f).Show(thought).Sound("Bluebell_Ring");
+        story.At(6.2f).Hide(thought);
         return story.Told(there: 1.5f, back: 1.5f);
     }
 

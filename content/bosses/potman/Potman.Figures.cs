@@ -4,7 +4,17 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Potman
 {
-    public override SceneObject Make() => Shape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
+    const float Behind = 13;                       // units from his middle
+
+    public override SceneObject Make()
+    {
+        var shape = Fighting().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
+        var body = shape.Get<AI2DController>();
+        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 7).Transform, default, "Defend", "HitDefend");
+        return shape;
+    }
+
+    SceneObject Fighting() => Shape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
         .Strikes(new(8, 8), new(10, 5))
         .Attacks(Normal, Throws(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
         .Attacks(Special, Blow("Swing", damage: 10, push: 520, every: 3))

@@ -5,6 +5,7 @@ public class RingsHollow : Behaviour
     const float Late = 0.1f, Rest = 0.3f;                       // seconds from a blow until it rings, and between two
 
     [Needed] public AI2DController whose;
+    public string answer = "";                                  // that his animator shows, between two of his attacks
 
     Vector3 beside;
     float quietUntil, lifeBefore;
@@ -35,5 +36,6 @@ public class RingsHollow : Behaviour
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerDefendFx, at.At(0), null);
         Audio.Fire(GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound, Object);
         whose.Fight.TellOfBlock(hero.Object);
+        if (answer != "" && whose.stateMachine.IsStateActive(StateNames.AfterAttack)) whose.AnimatorCrossFade(answer, 0.1f);
     }
 }

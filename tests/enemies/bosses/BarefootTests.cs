@@ -33,13 +33,15 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
-    /// He may have missed it the first time.
+    /// He may have missed it the first time. Though he never moves out of the way, he sees the foot stick.
     [Fact]
     public void WhoKeepsStrikingHisBodyIsToldAgainWhatToStrike()
     {
         var team = Begin();
         Enter(team);
+        var sign = Scenes.FindFirst<PointsWhereItHurts>().Transform.Find("Sign").Object;
         int told = 0;
+        float shown = 0;
         bool was = false;
         for (float end = Clock.Now + 50; Clock.Now < end;)
         {
@@ -49,9 +51,11 @@ public class BarefootTests : BossTest
             GameLoop.Frame(Frame);
             bool isTold = PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.StuckFoot;
             if (isTold && !was) told++;
+            if (sign.ActiveInHierarchy) shown += Clock.Delta;
             was = isTold;
         }
         Assert.InRange(told, 2, 3);
+        Assert.InRange(shown, 3, 40);
     }
 
     /// Neither an end of his roof nor the seam between two thirds is safe.

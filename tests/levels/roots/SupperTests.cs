@@ -123,6 +123,32 @@ public class SupperTests : GameTest
         Assert.All(guards, guard => Assert.True(!guard.IsIn(StateNames.RollingStun) && Of(guard).Y < 1));
     }
 
+    /// In the last fight every other blow would hit the bell, and foes strike all the time.
+    [Fact]
+    public void The_bell_of_the_last_fight_hears_heroes_only_and_once_in_four_seconds()
+    {
+        List<float> rings = [];
+        bool wasUp = false, wasTold = false;
+        Begin(new(72, 48));
+        void Watch()
+        {
+            bot.Hero?.HealthManager.SetLifeRatioTo(1);
+            if (SupperWay.IsUp != wasUp) rings.Add(Clock.Now);
+            wasUp = SupperWay.IsUp;
+            wasTold |= PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;
+        }
+
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 60 * 12)], 15, Watch);
+        Assert.True(EnemiesManager.MyInstance.GetAllEnemies(false).Count > 1 && wasTold);
+        var bell = Scenes.FindAll<CollisionSwitchCondition>().Where(each => each.Name == "MushroomBell").MinBy(each => MathF.Abs(each.Transform.Position.X - Of(bot.Hero).X));
+        var blow = EnemiesManager.MyInstance.GetAllEnemies(false)[0].Get<AI2DController>().enemyFight.attackColliders.attackCol;
+        Assert.False(bell.options.CheckOptions(blow, true));
+        Assert.Empty(rings);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 72), SupperWay.Ring(bot, 72), SupperWay.Ring(bot, 72)], 60, Watch);
+        Assert.Equal(3, rings.Count);
+        Assert.All(rings.Zip(rings.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 3.9f, 20));
+    }
+
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_had_alone(int key)
     {

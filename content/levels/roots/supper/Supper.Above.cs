@@ -149,7 +149,7 @@ public sealed partial class SupperUpsideDown
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        bells.At(middle, High, HighRoof);
+        bells.IsForgotten(bells.At(middle, High, HighRoof), middle, High, HighRoof);
         var fight =
             new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver",
                 "WaspSergeant")

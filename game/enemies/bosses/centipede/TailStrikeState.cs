@@ -1,4 +1,4 @@
-/// A tail strikes, and is stuck for a moment, unless it has hit the only hero who is there. What it has shaken loose comes down after it.
+/// A tail strikes, and is stuck for a moment: a short one, or none, if it has hit the only hero who is there. What it has shaken loose comes down after it.
 public abstract class TailStrikeState : EnemyState
 {
     const int Rocks = 2, RocksOfMega = 4;
@@ -8,14 +8,17 @@ public abstract class TailStrikeState : EnemyState
     public Collider spawnFxOnTrigger;                           // is felt by what answers its blows
     public SpawnGameObjectRandomActivable rockToSpawnActivable;
 
-    bool startedAttackAnim, spawnedRocks;
+    bool startedAttackAnim, spawnedRocks, hasHitTheOnlyOne;
     float timeSinceLastShakeCam;                                // seconds
 
     public override bool IsStrike => true;
 
+    /// How many times as quickly it is free again then; 0 is at once.
+    protected virtual float FreedByHits => 0;
+
     public override void Enter()
     {
-        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, Fight.HitSomethingThisAttack) = (0, false, false, false);
+        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, hasHitTheOnlyOne, Fight.HitSomethingThisAttack) = (0, false, false, false, false);
         base.Enter();
     }
 
@@ -36,7 +39,7 @@ public abstract class TailStrikeState : EnemyState
     // Unless a blow holds it still just now.
     void StickLonger()
     {
-        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed(1 / EasesUp.Of(controller));
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitTheOnlyOne && FreedByHits > 0 ? FreedByHits : 1) / EasesUp.Of(controller));
     }
 
     void Pulse()
@@ -53,7 +56,8 @@ public abstract class TailStrikeState : EnemyState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        if (count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1) controller.AnimatorCrossFade("PullOut", 0.1f);
+        hasHitTheOnlyOne = count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1;
+        if (hasHitTheOnlyOne && FreedByHits == 0) controller.AnimatorCrossFade("PullOut", 0.1f);
         else IsStuck();
     }
 

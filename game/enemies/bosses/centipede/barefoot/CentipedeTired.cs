@@ -35,7 +35,7 @@ public class CentipedeTired : EnemyState
 
     public override void UpdateState()
     {
-        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration) TooLate();
+        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * EasesUp.Of(controller)) TooLate();
         base.UpdateState();
     }
 

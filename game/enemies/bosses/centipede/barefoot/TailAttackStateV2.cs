@@ -12,6 +12,9 @@ public class TailAttackStateV2 : TailStrikeState
 
     AttackStateParam attackParam;
 
+    // Who always stands where it comes down would else never see it stuck.
+    protected override float FreedByHits => controller.GetBelow<PointsWhereItHurts>().Is(out var sign) && !sign.IsFoundOut ? 2 : 0;
+
     public override void GetTransitionParam(object param)
     {
         if (param is AttackStateParam given) attackParam = given;

@@ -1,0 +1,38 @@
+/// A sign over the place at which a boss can be hurt, while he can: until one has found out, and again for whom he has beaten twice.
+public class PointsWhereItHurts : Behaviour
+{
+    const float Hops = 1.2f, PerSecond = 2.5f;                  // units
+
+    [Needed] public AI2DController whose;
+    [Needed] public Transform spot;
+    public Vector2 beside;                                      // units from there to its tip
+    public string[] open = [];                                  // states of his animator in which he can be hurt
+    public int untilFelt = 8;                                   // blows
+
+    SceneObject sign;
+    float life;
+    int felt;
+
+    /// Blows have landed there.
+    public bool IsFoundOut => felt >= untilFelt;
+
+    public override void OnWake() => sign = Transform.Find("Sign").Object;
+
+    public override void OnLateFrame()
+    {
+        bool isOpen = !whose.IsDead && IsOpen();
+        float left = whose.HealthManager.CurrentLife;
+        if (isOpen && left < life) felt++;
+        life = left;
+        sign.Active = isOpen && (!IsFoundOut || EasesUp.Of(whose) > 1);
+        if (sign.Active) Transform.Position = (spot.Position.Flat() + beside + new Vector2(0, Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)))).At(Transform.Position.Z);
+    }
+
+    bool IsOpen()
+    {
+        var shown = whose.Animator.State();
+        foreach (string state in open)
+            if (shown.IsName(state)) return true;
+        return false;
+    }
+}

@@ -138,7 +138,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         const float leisurely = 5.3f;                   // seconds after the lantern: too late for the first
         var bot = Begin(340);
-        for (int i = 0; i < misses; i++) Play(bot, 20, bot.Light(350), Hold(Buttons.None, 420));
+        for (int i = 0; i < misses; i++) Play(bot, 30, bot.Light(350), bot.Run(367), Hold(Buttons.None, 300), bot.Run(345));
         Play(bot, 20, bot.Light(350));
         GameLoop.RunFor(leisurely, Frame);
         Assert.Equal(isPatient, BudIsOpen());

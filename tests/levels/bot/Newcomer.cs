@@ -44,7 +44,7 @@ public sealed class Newcomer(Bot bot, int seed)
         if (rides && sinceFurther > 3 && Scenes.FindAll<HitchingPost>().Any(post => post.sign.ActiveInHierarchy && MathF.Abs(Bot.Of(post).X - bot.Place.X) < 9)) return OnFoot();
         if (!rides && Offered(hero) && chance.Next(4) > 0) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60));
         if (HintShown == Hints.Saddle && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 130));
-        if (rides && HintShown is Hints.Race or Hints.RaceStart && !IsRacing()) return BackToTheLantern();
+        if (rides && HintShown is Hints.Race or Hints.RaceStart) return BackToTheLantern();
         if (HintShown == Hints.Howl && rides) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Heavy, 120));
         if (HintShown == Hints.Horns) return Before();
         if (HintShown == Hints.MushroomBell && Bell() is { } bell) return Ring(bell);
@@ -140,8 +140,6 @@ public sealed class Newcomer(Bot bot, int seed)
 
     // He has learnt in the first level what those are for.
     float? DarkLantern() => Lanterns().Where(each => !each.IsActivated && Sign(progress.WayOn.X) * (Bot.Of(each).X - bot.Place.X) is > -6 and < 16 && MathF.Abs(Bot.Of(each).Y - bot.Place.Y) < 2 * Storey).Select(each => (float?)Bot.Of(each).X).FirstOrDefault();
-
-    bool IsRacing() => Lanterns().Any(each => each.IsActivated && MathF.Abs(Bot.Of(each).X - bot.Place.X) < 2 * Sees);
 
     static IEnumerable<ClipActivable> Lanterns() => Scenes.FindAll<ClipActivable>().Where(each => each.Name == "DarkLantern");
 

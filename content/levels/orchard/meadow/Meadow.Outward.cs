@@ -81,16 +81,18 @@ public sealed partial class Meadow
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Put<ToggleActivable>();
         When(BurntDown(start, 2, isRunning), After(start.Struck, 6).IsOn()).Then(staysLonger);
-        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate)));
+        var isOpen = Place("The gate is open").Put<ToggleActivable>();
+        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate))).Then(isOpen);
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
         votes = others.Transform;
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
-        Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60));
+        Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
         _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
-        Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60));         // another lantern stands right behind it
+        Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
+            .Unless(isOpen.IsOn());                 // another lantern stands right behind it
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());

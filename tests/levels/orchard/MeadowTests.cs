@@ -147,6 +147,19 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Who_gets_on_in_a_zone_and_rides_away_is_there_no_more()
+    {
+        var bot = Begin(350);
+        var zone = Brondelix.Content.Wiring.AnybodyIn(Brondelix.Content.LevelPart.Zone("Here", 340, 10, 50, 60));
+        Play(bot, 40, bot.Mount(), Hold(Buttons.None, 10));
+        Assert.True(zone.LastStatus, $"He gets on at {bot.Place}");
+        Play(bot, 20, bot.Ride(300));
+        Assert.False(zone.LastStatus);
+        Play(bot, 20, bot.Ride(340), Tap(Buttons.Grab, 60));
+        Assert.True(zone.LastStatus && !bot.Hero.isControlled);
+    }
+
+    [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {
         var bot = Begin(780);

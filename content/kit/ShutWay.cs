@@ -44,8 +44,8 @@ public sealed class ShutWay
     public ShutWay Tells(string hint, float patience = Hints.Patience, Transform about = null) => Tells(hint, AnybodyIn(zone), patience, about);
 
     /// Only who comes on his own feet, or only who rides.
-    public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience) =>
-        Tells(hint, zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = whom), patience, about: null);
+    public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null) =>
+        Tells(hint, zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = whom), patience, about);
 
     ShutWay Tells(string hint, SwitchCondition isThere, float patience, Transform about)
     {

@@ -40,7 +40,11 @@ public sealed class Hints : ContentPart
         Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience, Transform about = null) =>
-        Wiring.When(isNear).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
+        Whenever(isNear, hint, patience, about).Unless(done);
+
+    /// Each time anew.
+    public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
+        Wiring.When(isNear).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
 
     /// What an earlier level has taught: only who hesitates is told again.
     public static Switch Again(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>

@@ -18,7 +18,8 @@ static class MapPages
 
         var about = page.Part("About").Put(0, 0, 0, 0).With<CanvasGroup>();
         map.worldInfos = about.Get<CanvasGroup>();
-        var card = about.Part("Card").Put(CardX, 116, CardWidth, 306).Stretched("menu/paper");
+        var card = about.Part("Card").Put(CardX, 116, CardWidth, 306).Stretched("menu/paper", stopsPointer: true)
+            .With<Button>(b => b.navigation = NavigationKind.None).Calls(map, nameof(map.OnCardClicked));
         map.levelNameTextInfo = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words("", 32).Get<LocalizedText>();
         map.levelPicture = Print(card, -146);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();

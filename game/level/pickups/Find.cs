@@ -126,15 +126,23 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
-    /// What keys and pips are for is told once in a save, and never on the heels of another hint: what has to wait comes with a later find.
+    /// What keys and pips are for is told once in a save, never on the heels of another hint nor where one needs to be told something else:
+    /// what has to wait comes with a later find.
     static bool TryExplain()
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
-        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || !hud.IsFree || hud.SinceLastHint < Silence || !GlobalParam.HintList.Is(out var hints)) return false;
-        if (isKeyDue) Save.alreadyDisplayedKeyTutorial = true;
-        else Save.alreadyDisplayedCoinTutorial = true;
+        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || !hud.IsFree || HintActivable.AnyIsUrgent || hud.SinceLastHint < Silence || !GlobalParam.HintList.Is(out var hints)) return false;
         string hint = isKeyDue ? hints.firstKeyTutorial : hints.firstCoinTutorial;
-        TavikUtility.RunAfterOneFrame(() => { if (hud != null) hud.ApplyHint(hint, HintTime); });
+        TavikUtility.RunAfterOneFrame(() =>
+        {
+            if (hud == null || !hud.IsFree) return;
+            hud.ApplyHint(hint, HintTime);
+            hud.OnceRead(hint, () =>
+            {
+                if (isKeyDue) Save.alreadyDisplayedKeyTutorial = true;
+                else Save.alreadyDisplayedCoinTutorial = true;
+            });
+        });
         return true;
     }
 }

@@ -11,15 +11,17 @@ public class HintTrigger : Behaviour
     Custom2DController lastController;
     Routine showing;
 
+    bool IsTold => triggerOnlyOnce && ToldInThisVisit.Has(identity);
+
     public override void OnStart()
     {
         identity = new(this, hintID);
-        if (triggerOnlyOnce && ToldInThisVisit.Has(identity)) (activated, Enabled) = (true, false);
+        Enabled = !IsTold;
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (activated || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayer()) return;
+        if (activated || IsTold || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayer()) return;
         (lastController, activated) = (character, true);
         showing = Run(Show(Input.Player(character.playerIdInputs)));
     }
@@ -29,8 +31,8 @@ public class HintTrigger : Behaviour
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;
         if (!PlayerUI.Current.Is(out var hud)) yield break;
-        hud.ApplyHint(hintID, duration, reader);
-        if (hud.HintActive) ToldInThisVisit.Add(identity);
+        if (!hud.Shows(hintID)) hud.ApplyHint(hintID, duration, reader);
+        hud.OnceRead(hintID, () => ToldInThisVisit.Add(identity));
     }
 
     public override void OnTriggerExit(Contact contact)
@@ -41,7 +43,6 @@ public class HintTrigger : Behaviour
             showing.Stop();
             if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         }
-        if (triggerOnlyOnce) Enabled = false;
-        else activated = false;
+        activated = false;
     }
 }

@@ -121,6 +121,18 @@ public partial class AdventureMapSelection
         BeDeaf(PanelOpens);
     }
 
+    /// The card that tells about the selected place: a click on it leads in, or says why one can't.
+    public void OnCardClicked()
+    {
+        if (IsDeaf || mapDescriptionOpen || isSubLevelContainerOpen) return;
+        if (!Selected.Unlocked) TellWhyShut(Selected);
+        else
+        {
+            Selection.Select(Selected.button.Object);
+            OnLevelSelected(selectedLevel);
+        }
+    }
+
     void BeDeaf(float seconds)
     {
         disableUpdate = true;

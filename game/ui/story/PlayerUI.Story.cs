@@ -2,6 +2,7 @@
 public partial class PlayerUI
 {
     const string WarmUpHint = "Coins";
+    const float DeathHintStays = 8;                             // seconds: who goes on alone has read it
 
     public SceneObject storyTextPrefab, hintPrefab;
     public Transform storyTextFolder, hintFolder;
@@ -67,6 +68,23 @@ public partial class PlayerUI
         if (!CinematicManager.isInCinematic && !IsWarning && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader, about);
     }
 
+    const float ReadingTime = 2.5f;                             // seconds
+
+    public bool Shows(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
+
+    /// Only once it has stood long enough to be read. One that is taken away, or gives way to another before that, isn't told yet.
+    public void OnceRead(string hintID, Action told) => Run(Stand(hintID, told));
+
+    IEnumerator<Wait> Stand(string hintID, Action told)
+    {
+        for (float stood = 0; stood < ReadingTime; stood += Clock.Delta)
+        {
+            if (!Shows(hintID)) yield break;
+            yield return Wait.NextFrame;
+        }
+        told();
+    }
+
     float warnsUntil = float.NegativeInfinity;
 
     /// Something that can't wait is being told, and nothing else until it has been read.
@@ -85,7 +103,10 @@ public partial class PlayerUI
     public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
     {
         if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud) || hud.DialogActive || hud.IsWarning) return;
-        if (ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero))) hud.ApplyHint(hintID, duration, hero.PlayerInput);
+        var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, hintID, Vector3.Zero);
+        if (ToldInThisVisit.Has(telling) || hud.Shows(hintID)) return;
+        hud.ApplyHint(hintID, duration, hero.PlayerInput);
+        hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
     }
 
     public void RemoveHint()
@@ -103,7 +124,7 @@ public partial class PlayerUI
     public static bool TryFirstDeathHint()
     {
         if (PlayerCamera.singleton.Is(out var camera) && camera.PlayerOffCamAreKilled || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
-        hud.ApplyHint(hints.firstDeathTutorial, 0);
+        hud.ApplyHint(hints.firstDeathTutorial, DeathHintStays);
         return true;
     }
 

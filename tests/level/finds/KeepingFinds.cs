@@ -51,6 +51,13 @@ public class KeepingFinds : FlowTest
         hud.RemoveHint();
         Take("Pip");
         Assert.Equal((1, false), (Save.keyCount, Save.alreadyDisplayedKeyTutorial || Save.alreadyDisplayedCoinTutorial));
+        var riddle = Brondelix.Content.Hints.Shown(Hints.Knobs).Tuned(h => h.tellsAgain = 60);
+        riddle.Activate();
+        GameLoop.RunFor(12);
+        Take("Pip");
+        GameLoop.RunFor(0.3);
+        Assert.Equal(Hints.Knobs, hud.hintText.lastHint.Name);
+        riddle.Deactivate();
         foreach (string hint in new[] { Hints.Keys, Hints.Coins })
         {
             hud.RemoveHint();
@@ -58,6 +65,7 @@ public class KeepingFinds : FlowTest
             Take("Pip");
             GameLoop.RunFor(0.3);
             Assert.Equal(hint, hud.hintText.lastHint.Name);
+            GameLoop.RunFor(3);
         }
     }
 }

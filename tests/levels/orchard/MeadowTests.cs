@@ -138,12 +138,25 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         const float leisurely = 5.3f;                   // seconds after the lantern: too late for the first
         var bot = Begin(340);
-        for (int i = 0; i < misses; i++) Play(bot, 20, bot.Light(350), Hold(Buttons.None, 420));
+        for (int i = 0; i < misses; i++) Play(bot, 30, bot.Light(350), bot.Run(367), Hold(Buttons.None, 300), bot.Run(345));
         Play(bot, 20, bot.Light(350));
         GameLoop.RunFor(leisurely, Frame);
         Assert.Equal(isPatient, BudIsOpen());
 
         static bool BudIsOpen() => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Of(each).X == 462).IsActivated;
+    }
+
+    [Fact]
+    public void Who_gets_on_in_a_zone_and_rides_away_is_there_no_more()
+    {
+        var bot = Begin(350);
+        var zone = Brondelix.Content.Wiring.AnybodyIn(Brondelix.Content.LevelPart.Zone("Here", 340, 10, 50, 60));
+        Play(bot, 40, bot.Mount(), Hold(Buttons.None, 10));
+        Assert.True(zone.LastStatus, $"He gets on at {bot.Place}");
+        Play(bot, 20, bot.Ride(300));
+        Assert.False(zone.LastStatus);
+        Play(bot, 20, bot.Ride(340), Tap(Buttons.Grab, 60));
+        Assert.True(zone.LastStatus && !bot.Hero.isControlled);
     }
 
     [Fact]

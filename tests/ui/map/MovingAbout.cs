@@ -65,6 +65,18 @@ public class MovingAbout : MapTest
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(3, false)]
+    public void AClickOnTheCardOpensThePlaceThatItShows(int place, bool isOpen)
+    {
+        Open();
+        for (int i = 0; i < place; i++) Press(KeyCode.D);
+        Click(Map.levelNameTextInfo.Object);
+        Assert.Equal((place, isOpen), (At, Map.MapDescriptionOpen));
+        Assert.Equal(!isOpen, UIMessagesManager.singleton.uiMessageHandler.Active);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhoPressesWhileItClosesWaitsLess(bool isHurried)

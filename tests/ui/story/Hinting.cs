@@ -20,6 +20,7 @@ public class Hinting : StoryTest
     [Fact]
     public void AZoneShowsTheButtonOfWhoCameFirstUntilHeLeaves()
     {
+        Wait(3);                                        // until the first one has been read
         Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
         Hands.PlugPad("two");
         Hands.Tap(KeyCode.Space, KeyCode.Space);
@@ -44,10 +45,15 @@ public class Hinting : StoryTest
     public void WhoWasToldBeforeIsOnlyToldAgainWhenHeHesitates()
     {
         HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Shown(Hints.Horns).Tuned(wall => wall.patience = 3))];
-        walls[0].Activate();
-        Wait(0.5f);
-        Assert.Equal(Hints.Horns, Shown);
-        walls[0].Deactivate();
+        foreach (float stays in new[] { 1, 3 })         // seconds; nobody reads the first
+        {
+            walls[0].Activate();
+            Wait(0.5f);
+            Assert.Equal(Hints.Horns, Shown);
+            Wait(stays - 0.5f);
+            walls[0].Deactivate();
+            Wait(0.5f);
+        }
         walls[1].Activate();
         Wait(1.5f);
         walls[1].Deactivate();                          // he runs to and fro

@@ -14,7 +14,7 @@ public sealed partial class Meadow
         var isAwake = Howled(488, 30);
         // they rang it out of their cups
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);
-        TellOfHowling(new(from: 480, bud, Floor(bud), isAwake));
+        TellOfHowling(new(from: 480, bud, Floor(bud), isAwake), besides: votes);
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
@@ -24,7 +24,8 @@ public sealed partial class Meadow
     }
 
     // Whoever comes on foot needs a hound for it.
-    static void TellOfHowling(ShutWay way) => way.Tells(Hints.Ride, CustomControllerType.Player).Tells(Hints.Howl, CustomControllerType.Controlled);
+    static void TellOfHowling(ShutWay way, Transform besides = null) =>
+        way.Tells(Hints.Ride, CustomControllerType.Player, about: besides).Tells(Hints.Howl, CustomControllerType.Controlled, about: besides);
 
     /// Holds for good once somebody has howled there.
     static SwitchCondition Howled(float x, float width)
@@ -135,8 +136,7 @@ public sealed partial class Meadow
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         new ShutWay(from: 842, door: 898, Floor(898), lamp.IsLit).Tells(Hints.Race);
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
-        Put(Riding.Post(), 964, Floor(964));
-        Put(Riding.Rope(), 971, Floor(971));
+        Ribbon(970);
         // Both islands at once: a hound that was left there counts. It shows over whoever is on the further one.
         var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];

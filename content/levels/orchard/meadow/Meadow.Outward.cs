@@ -37,10 +37,16 @@ public sealed partial class Meadow
         Put(Riding.Stable(), 104, Floor(104));
         Put(Riding.Brambles(to - from), (from + to) / 2, Floor(150) - 0.2f);
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
-        Put(Riding.Post(), 191, Floor(191));
-        Put(Riding.Rope(), 197, Floor(197));
-        Hints.Until(Reached(Zone("Past the ribbon", 203, 10, 4, 40)), Hints.GetOff, AnybodyRidingIn(Zone("Before the ribbon", 190, 10, 12, 40)));
+        Ribbon(197);
         Heroes.Lantern(1, 203, Floor(203));
+    }
+
+    // As far as hounds go. Also who has been past it on foot may come back on one.
+    void Ribbon(float x)
+    {
+        Put(Riding.Post(), x - 6, Floor(x - 6));
+        Put(Riding.Rope(), x, Floor(x));
+        Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, Floor(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }
 
     // On foot, to compare.
@@ -53,6 +59,8 @@ public sealed partial class Meadow
         pips.Arc(3, (208, 5), (216, 7)).Arc(4, (250, 6), (264, 3), rise: 3).Large(236, 24);
         Put(Pickups.Key(1), 288, 6.5f);
     }
+
+    Transform votes;                            // of the jury behind the gate
 
     // A lantern opens the gate for four seconds: too short for two legs. Who has missed it twice gets six, and after the third time the jury gives up.
     void Race()
@@ -68,32 +76,36 @@ public sealed partial class Meadow
         // he started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
             Floor(405));
+        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a lantern that is struck in a fight starts no race
         var gaveUp = Place("Gave up").Put<ToggleActivable>();
-        When(BurntDown(start, times: 3)).Then(gaveUp, stays: true);
+        WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Put<ToggleActivable>();
-        When(BurntDown(start, times: 2), After(start.Struck, 6).IsOn()).Then(staysLonger);
-        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate)));
+        When(BurntDown(start, 2, isRunning), After(start.Struck, 6).IsOn()).Then(staysLonger);
+        var isOpen = Place("The gate is open").Put<ToggleActivable>();
+        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate))).Then(isOpen);
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
+        votes = others.Transform;
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
-        Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60));
+        Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
         _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
-        Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60));         // another lantern stands right behind it
+        Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
+            .Unless(isOpen.IsOn());                 // another lantern stands right behind it
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }
 
-    /// Holds for good once the lantern has gone out again so many times.
-    static SwitchCondition BurntDown(DarkLantern lantern, int times)
+    /// Holds for good once the lantern has gone out again so many times, and that had held meanwhile.
+    static SwitchCondition BurntDown(DarkLantern lantern, int times, params SwitchCondition[] meanwhile)
     {
         SwitchCondition[] before = [];
         for (int i = 0; i < times; i++)
         {
             ToggleActivable burns = Place("Burns").Put<ToggleActivable>(), isOut = Place("Burnt down").Put<ToggleActivable>();
-            When([lantern.IsLit, .. before]).Then(burns, stays: true);
+            When([lantern.IsLit, .. meanwhile, .. before]).Then(burns, stays: true);
             When(burns.IsOn()).Unless(lantern.IsLit).Then(isOut, stays: true);
             before = [isOut.IsOn()];
         }

@@ -9,13 +9,24 @@ public class HintActivable : Activable
     public Transform about;                         // the banner never hides it
 
     const float AfterWarnings = 0.5f;               // seconds from one look to the next whether one has been read
+    const float LeastTime = 3;                      // seconds, of one that stays until it is deactivated
+
+    static readonly List<HintActivable> loaded = new();
 
     Routine rest;
     float hesitated;                                // seconds
 
+    ToldInThisVisit.Telling Telling => new(Scenes.Active.Name, hintID, Vector3.Zero);
+
+    /// Somebody is where he needs to be told something: what is only good to know waits.
+    public static bool AnyIsUrgent => loaded.Exists(static hint => hint.rest.IsRunning);
+
+    public override void OnEnabled() => loaded.Add(this);
+    public override void OnDisabled() => loaded.Remove(this);
+
     public override void Activate()
     {
-        if (patience > 0 && (isKnown || !ToldInThisVisit.Add(new(Scenes.Active.Name, hintID, Vector3.Zero)))) rest = Run(Hesitate());
+        if (patience > 0 && (isKnown || ToldInThisVisit.Has(Telling))) rest = Run(Hesitate());
         else Tell();
     }
 
@@ -33,9 +44,22 @@ public class HintActivable : Activable
         if (hud != null && hud.IsWarning) rest = Run(Rest(AfterWarnings));
         else
         {
-            if (hud != null) hud.ApplyHint(hintID, duration, about: about);
-            if (tellsAgain > 0) rest = Run(Rest(duration + tellsAgain));
+            var telling = Telling;
+            if (hud != null)
+            {
+                hud.ApplyHint(hintID, duration, about: about);
+                hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
+            }
+            if (tellsAgain > 0) rest = Run(TellAgain(telling));
         }
+    }
+
+    // At once if something else took its place before anybody had read it.
+    IEnumerator<Wait> TellAgain(ToldInThisVisit.Telling telling)
+    {
+        yield return Wait.Seconds(MathF.Max(duration, LeastTime));
+        if (ToldInThisVisit.Has(telling)) yield return Wait.Seconds(tellsAgain);
+        Tell();
     }
 
     IEnumerator<Wait> Rest(float seconds)

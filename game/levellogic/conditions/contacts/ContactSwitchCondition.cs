@@ -32,8 +32,11 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     {
         if (getCenterOfPlayers || !options.CheckOptions(contact.Other, false) || colliders.Contains(contact.Other)) return;
         colliders.Add(contact.Other);
-        if (colliders.Count == 1) Press();
+        if (colliders.Count == 1 || Enabled && !check.IsRunning) Press();
     }
+
+    // Who rides has left his own body where he got on, out of sight and among others.
+    bool IsAnybodyThere => colliders.Exists(each => each != null && options.layers.Has(each.Layer));
 
     public override void OnTriggerExit(Contact contact)
     {
@@ -51,7 +54,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
 
     IEnumerator<Wait> WaitForAllToLeave()
     {
-        while (colliders.Count > 0)
+        while (IsAnybodyThere)
         {
             colliders.RemoveAll(static each => each == null);
             yield return Wait.NextFrame;
@@ -84,7 +87,12 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
 
     public override void OnFrame()
     {
-        if (!getCenterOfPlayers || check.IsRunning) return;
+        if (check.IsRunning) return;
+        if (!getCenterOfPlayers)
+        {
+            if (colliders.Count > 0 && IsAnybodyThere) Press();
+            return;
+        }
         if (nextCheck > 0)
         {
             nextCheck -= Clock.Delta;

@@ -16,6 +16,7 @@ public static class Heroes
         Place("Abyss", begin.X, safe.Min(place => place.Y) - Abyss - Everywhere / 2).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Everywhere, Everywhere), true))
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+        Place("Way back").With<ContinueArrowActivable>().With<WayBackArrow>(w => w.arrow = w.Get<ContinueArrowActivable>());
         return Place("Start", begin.X, begin.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
     }
 

@@ -17,6 +17,22 @@ public static class Sleepers
         return sleeper.Get<AI2DController>();
     }
 
+    /// Who begins at a later lantern has passed those behind it: none of them comes for him while he still looks about.
+    public static void LeaveLanternsAlone()
+    {
+        const float steps = 8, storey = 30;             // units that he may take there, and over which he hears nobody
+        var way = Scenes.FindFirst<RespawnPath>();
+        foreach (var lantern in Scenes.FindAll<CheckPoint>(true).Where(each => each.id > 0))
+            foreach (var alarm in Scenes.FindAll<EnemyActivable>(true))
+            {
+                Vector2 place = lantern.Transform.Position.Flat(), off = alarm.Transform.Position.Flat() - place;
+                if (!alarm.Get<CircleCollider>().Is(out var ears) || MathF.Abs(off.Y) > storey || off.X * way.WayOn(place) > 0) continue;
+                if (MathF.Abs(off.X) > ears.radius + steps) continue;
+                foreach (var gone in alarm.references.Append(alarm.Object))
+                    lantern.savablesLoadActions.Add(new() { toLoad = gone, onLoad = CheckPoint.LoadAction.Destroy });
+            }
+    }
+
     /// It rides about on something.
     public static void Aboard(string creature, Transform bed, float wakesWithin)
     {

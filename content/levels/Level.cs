@@ -16,6 +16,7 @@ public abstract class Level(string scene) : LevelPart(scene)
         Essentials.Check(Scene);
         foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Next;
         Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
+        Sleepers.LeaveLanternsAlone();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
         PipTrail.Check(Scene);
     }

@@ -17,7 +17,8 @@ public sealed class Hints : ContentPart
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
         FromBehind = "FromBehind", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
-        BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
+        BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
+        Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tree = "Tree";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
@@ -132,6 +133,9 @@ public sealed class Hints : ContentPart
         Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
         Press(Knobs, ActionId.Attack),
+        Press(Crate, ActionId.Grab),
+        Press(Belts, ActionId.Grab),
+        Press(Bubble, ActionId.Jump),
         Press(Painted, ActionId.Attack),
         Press(Crank, ActionId.Attack),
         Pictured(Plain(AllThree), "icons/key"),

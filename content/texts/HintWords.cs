@@ -59,6 +59,9 @@ public sealed class HintWords : Glossary
         Hints/MushroomBell | Strike a bell: up is down | Frappe une cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
         Hints/BellTips | Strike the bell: they tip over | Frappe la cloche : ils basculent | Ударь в колокол: они опрокинутся | 鐘を打つと敵がひっくり返る | 종을 치면 적들이 뒤집어져요 | 敲钟，让他们四脚朝天 | 敲鐘，讓他們四腳朝天
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網
+        Hints/Crate | Throw three pots into the crate | Lance trois pots dans la caisse | Брось в ящик три горшка | 鉢を3つ木箱に投げ入れよう | 화분 세 개를 상자에 던져 넣어요 | 把三个花盆扔进箱子 | 把三個花盆丟進箱子
+        Hints/Belts | Pull the lever: the belts turn round | Tire le levier : les tapis s'inversent | Дёрни рычаг: ленты пойдут обратно | レバーを引くとベルトが逆に動く | 레버를 당기면 벨트가 거꾸로 돌아요 | 拉动拉杆，传送带就会反转 | 拉動拉桿，傳送帶就會反轉
+        Hints/Bubble | Jump into a bubble: it takes you up | Saute dans une bulle : elle te soulève | Прыгни в пузырь: он поднимет тебя | 泡に飛びこむと上まで運んでくれる | 비눗방울에 뛰어들면 위로 올라가요 | 跳进泡泡里，它会带你上去 | 跳進泡泡裡，它會帶你上去
         Hints/Knobs | Strike the knobs: drawers slide out | Frappe les boutons : les tiroirs sortent | Бей по ручкам: ящики выдвинутся | 取っ手をたたくと引き出しが出てくる | 손잡이를 치면 서랍이 나와요 | 敲击把手，抽屉就会滑出 | 敲擊把手，抽屜就會滑出
         Hints/Painted | Strike lamps: painted things turn real | Frappe les lampes : le décor devient vrai | Бей по лампам: нарисованное станет настоящим | ランプをたたくと絵が本物になる | 등을 치면 그림이 진짜가 돼요 | 敲亮灯，画出来的就会变成真的 | 敲亮燈，畫出來的就會變成真的
         Hints/Crank | Strike the crank, then glide up | Frappe la manivelle, puis plane | Ударь по рукоятке и лети вверх | クランクをたたいて、風に乗ろう | 손잡이를 치고 바람을 타요 | 敲击摇柄，再乘风而上 | 敲擊搖柄，再乘風而上

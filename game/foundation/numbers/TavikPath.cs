@@ -44,6 +44,15 @@ public static class TavikPath
         return isAfter ? lead > 0 : lead < 0;
     }
 
+    /// From one point to the next, between those of the path that are nearest; less than zero where it leads back.
+    public static float Way(IReadOnlyList<Vector2> pathPoints, Vector2 from, Vector2 to)
+    {
+        int start = GetIndexOfClosest(pathPoints, from), end = GetIndexOfClosest(pathPoints, to);
+        float way = 0;
+        for (int i = int.Min(start, end); i < int.Max(start, end); i++) way += Vector2.Distance(pathPoints[i], pathPoints[i + 1]);
+        return start < end ? way : -way;
+    }
+
     /// Whether the point lies past a point of the path; the corner there is halved.
     public static bool IsPointAfter(IReadOnlyList<Vector2> pathPoints, int index, Vector2 point)
     {

@@ -20,6 +20,8 @@ public sealed partial class PottingBench
             When(Leftward).Then(lever.Arm);
         }
 
+        Hints.Again(Leftward, Hints.Belts, Zone("Against the belt", 390, Second + 10, 100, 24));
+
         // Both at once, and they jam for good.
         When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true)
             .Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);

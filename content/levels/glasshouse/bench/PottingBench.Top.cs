@@ -70,6 +70,7 @@ public sealed partial class PottingBench
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
+        CameraMarks.Shift(334, Top + 10, 36, new(18, 0, 0), height: 40);    // one sees where to throw
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
@@ -80,7 +81,7 @@ public sealed partial class PottingBench
         var inside = Zone("In the crate", x, Top + 2.5f, wide - 2, 4);
         var isFull = Place("The crate is full").Put<ToggleActivable>();
         // who has missed so long has done enough
-        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Grab).GivesIn(after: 40);
+        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).GivesIn(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {

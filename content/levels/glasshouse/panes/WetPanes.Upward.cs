@@ -36,6 +36,7 @@ public sealed partial class WetPanes
     {
         const float tub = 120, step = 46;
         foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
+        Hints.Again(Reached(Zone("On the second step", 186, 104, 24, 28)), Hints.Bubble, Zone("Before the second step", 137, step + 12, 70, 26));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
         foreach (var (x, y) in new[] { (139f, 80f), (152, 104) })
             At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);

@@ -1,0 +1,41 @@
+/// Tells heroes who go back where the level goes on: as soon as they begin at a lantern from which it leads to the left, and whenever
+/// they are far behind the last one they lit.
+public class WayBackArrow : Behaviour
+{
+    const float Far = 60;                       // units: whoever looks for what he has missed goes no farther, as a rule
+    const float Looks = 0.5f, Rests = 20;       // seconds: between two looks, and after the arrow was shown
+    const float Step = 12;                      // units towards it that put it away
+
+    public ContinueArrowActivable arrow;
+
+    public override void OnStart() => Run(Watch());
+
+    IEnumerator<Wait> Watch()
+    {
+        yield return Wait.While(static () => Leader() == null);
+        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(Leader().GetPosition().Flat()) < 0) Show();
+        while (true)
+        {
+            yield return Wait.Seconds(Looks);
+            if (!IsFarBehind()) continue;
+            Show();
+            yield return Wait.Seconds(Rests);
+        }
+    }
+
+    void Show()
+    {
+        arrow.Transform.Position = Leader().GetPosition();
+        arrow.reach = Step;
+        arrow.Activate();
+    }
+
+    static bool IsFarBehind()
+    {
+        if (Leader() is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
+        return CheckPoint.GetLastCheckPoint().Is(out var lantern)
+            && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
+    }
+
+    static Custom2DController Leader() => CameraPath.CurrentCameraPath.Is(out var path) ? path.WhoIsFarthest(PlayerNetSpawner.SpawnedPlayers) : null;
+}

@@ -1,0 +1,18 @@
+/// Who begins a level again at one of its lanterns, and first looks about.
+public class BackAtLanterns : FlowTest
+{
+    [Theory, InlineData("Bench-1", 2, true), InlineData("Bench-1", 3, false)]
+    public void Nobody_comes_from_behind_and_an_arrow_tells_of_a_way_to_the_left(string level, int lantern, bool leadsLeft)
+    {
+        Boot();
+        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
+        Arrive(level);
+        AwaitHeroes();
+        GameLoop.RunFor(3);
+        var arrow = PlayerUI.Current.continueArrow;
+        Assert.Equal(leadsLeft, arrow.Object.Active && arrow.leftArrow.Active);
+        GameLoop.RunFor(13);
+        var hero = PlayerNetSpawner.SpawnedPlayers[0];
+        Assert.Equal(hero.HealthManager.maxLife, hero.HealthManager.CurrentLife);
+    }
+}

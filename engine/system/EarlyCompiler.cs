@@ -23,7 +23,8 @@ public static class EarlyCompiler
         {
             TypesAhead.Find();
             foreach (var each in all) Compile(each);
-        }) { Name = "Early compiler", IsBackground = true }.Start();
+        })
+        { Name = "Early compiler", IsBackground = true }.Start();
     }
 
     // Out of its file: what reflection tells of each method would stay in memory, and be looked through by every collection.

@@ -25,6 +25,7 @@ internal sealed class TypeTable
     ulong hash;                             // kept: every bundle that is opened asks for those of its types
     Items? items;
     volatile bool looked, knowsOwnValues;
+    bool isTaken;
     Copier? copier;
     Writer? writer;
     Reader? reader;
@@ -88,8 +89,12 @@ internal sealed class TypeTable
         (reader ??= CompileReader())(to, from);
     }
 
-    /// Whether the first object of this type would wait for the compiler.
-    public bool CanPrepare => reader is null && Type.IsClass && !Type.IsAbstract && IsOurs(Type) && !Type.IsArray;
+    /// True once, when the first object of this type or its first copy would wait for the compiler.
+    public bool TakePreparation()
+    {
+        if (isTaken || reader is not null && copier is not null || !Type.IsClass || Type.IsAbstract || !IsOurs(Type) || Type.IsArray) return false;
+        return isTaken = true;
+    }
 
     /// Compiles now what the first reading would. Any thread may, once that of the frames has called `FindOwnValues`.
     public void PrepareReading()

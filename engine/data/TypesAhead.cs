@@ -7,14 +7,15 @@ internal static class TypesAhead
     public static IEnumerable<float> Prepare(IEnumerable<Type> types, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent()) yield break;
-        TypeTable[] tables = [.. types.Select(TypeTable.Of).Where(static table => table.CanPrepare).Distinct()];
+        TypeTable[] tables = [.. types.Select(TypeTable.Of).Where(static table => table.TakePreparation())];
         if (tables.Length == 0) yield break;
         foreach (var table in tables)
         {
             table.FindOwnValues();              // runs constructors of game code: here, and nowhere else
             yield return 0;
         }
-        foreach (float pause in SlicedWork.Aside(() => Compile(tables, static table => table.PrepareReading()), isUrgent)) yield return pause;
+        if (!isUrgent())
+            foreach (float pause in SlicedWork.Aside(() => Compile(tables, static table => table.PrepareReading()), isUrgent)) yield return pause;
         _ = Task.Run(() => Compile(tables, static table => table.PrepareCopying()));
     }
 

@@ -23,12 +23,14 @@ public static class EarlyCompiler
         {
             TypesAhead.Find();
             foreach (var each in all) Compile(each);
-        }) { Name = "Early compiler", IsBackground = true }.Start();
+        })
+        { Name = "Early compiler", IsBackground = true }.Start();
     }
 
     // Out of its file: what reflection tells of each method would stay in memory, and be looked through by every collection.
     static void Compile(Assembly assembly)
     {
+        if (!File.Exists(assembly.Location)) return;
         using var file = new PEReader(File.OpenRead(assembly.Location));
         var names = file.GetMetadataReader();
         var module = assembly.ManifestModule;
@@ -77,10 +79,15 @@ public static class EarlyCompiler
         }
     }
 
+    // What can't be compiled may never be called: a packed game lacks the parts of the runtime that it doesn't use.
     static void Prepare(RuntimeMethodHandle method)
     {
-        method.GetFunctionPointer();                // a virtual method that has no address yet would be passed over
-        RuntimeHelpers.PrepareMethod(method);
+        try
+        {
+            method.GetFunctionPointer();            // a virtual method that has no address yet would be passed over
+            RuntimeHelpers.PrepareMethod(method);
+        }
+        catch (Exception error) when (error is not OutOfMemoryException) { }
     }
 
     // The processor's own operations have no code.

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brondelix.Engine;
 
 internal enum Form
@@ -234,6 +236,8 @@ internal sealed class Figure
     }
 
     // The way out of a filled figure leads over the nearest of its sides, never further in.
+    // Compiled to the end at once: it goes so often round its loop that the runtime would do it in mid-frame.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float DistanceToOutline(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
     {
         float nearest = float.MaxValue;

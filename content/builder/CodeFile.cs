@@ -10,7 +10,7 @@ using System.Text;
 namespace Brondelix.Content;
 
 /// One assembly, told in words that stay the same while what they tell of does: its own numbers shift with every change.
-sealed class CodeFile : ISignatureTypeProvider<string, object>
+public sealed class CodeFile : ISignatureTypeProvider<string, object>
 {
     static readonly Dictionary<int, OperandType> operands = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null))
         .ToDictionary(static code => code.Value & 0xffff, static code => code.OperandType);
@@ -22,10 +22,10 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
     readonly Dictionary<EntityHandle, string> told = new();
     string outside;
 
-    public CodeFile(Assembly assembly)
+    public CodeFile(Assembly assembly) : this(File.ReadAllBytes(assembly.Location)) => this.assembly = assembly;
+
+    public CodeFile(byte[] file)
     {
-        this.assembly = assembly;
-        byte[] file = File.ReadAllBytes(assembly.Location);
         Bytes = Convert.ToHexStringLower(SHA256.HashData(file));
         image = new(new MemoryStream(file));
         code = image.GetMetadataReader();
@@ -49,23 +49,23 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
     }
 
     // All types with their members and marks, but without what methods do, and without what the compiler adds for them.
+    // What is private and bears no mark is found by nobody else, but for the fields of values: they are stored whole.
     string Outside()
     {
         var all = new StringBuilder();
-        // What is private in `content/` and bears no mark is seen by nobody else: the game is never given its types.
-        bool isOurs = code.GetString(code.GetAssemblyDefinition().Name) == typeof(CodeFile).Assembly.GetName().Name;
         foreach (var handle in code.TypeDefinitions)
         {
             var type = code.GetTypeDefinition(handle);
             var name = NameOf(handle);
             if (name.Contains('<')) continue;
+            bool isValue = Text(type.BaseType) == typeof(ValueType).FullName;
             all.Append($"\n{name} {type.Attributes} {Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
             foreach (var part in type.GetInterfaceImplementations()) all.Append(Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
             foreach (var part in type.GetFields())
             {
                 var value = code.GetFieldDefinition(part);
                 var marks = Marks(value.GetCustomAttributes());
-                if (isOurs && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
+                if (!isValue && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
                 all.Append($"\n{Text(part)} {value.Attributes}{marks}");
                 if (value.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
             }
@@ -73,7 +73,7 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
             {
                 var method = code.GetMethodDefinition(part);
                 var marks = Marks(method.GetCustomAttributes());
-                if (code.GetString(method.Name)[0] == '<' || isOurs && marks == "" && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
+                if (code.GetString(method.Name)[0] == '<' || marks == "" && code.GetString(method.Name)[0] != '.' && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
                 all.Append($"\n{Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
                 foreach (var each in method.GetParameters().Select(code.GetParameter))
                 {
@@ -84,7 +84,8 @@ sealed class CodeFile : ISignatureTypeProvider<string, object>
             foreach (var part in type.GetProperties())
                 all.Append($"\n{code.GetString(code.GetPropertyDefinition(part).Name)}{Marks(code.GetPropertyDefinition(part).GetCustomAttributes())}");
         }
-        foreach (var each in code.ManifestResources) all.Append(code.GetString(code.GetManifestResource(each).Name));
+        var resources = image.PEHeaders.CorHeader.ResourcesDirectory;
+        if (resources.Size > 0) all.Append(Convert.ToHexString(SHA256.HashData(image.GetSectionData(resources.RelativeVirtualAddress).GetContent(0, resources.Size).AsSpan())));
         return all.ToString();
     }
 

@@ -13,7 +13,7 @@ sealed class Footprint : EventListener
     public const string FileName = "footprint";
     const int Helpers = 3;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
-    static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project)];
+    static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
 
     [Lasting] static readonly Dictionary<string, string> read = new();
     [Lasting] static Footprint current;

@@ -127,15 +127,13 @@ public sealed partial class Pack(string folder)
         int changed = Stock is null ? 0 : TakeStock(written);
         FindHomes();
 
-        foreach (var draft in drafts.Values)
-        {
-            var file = Path.Combine(folder, draft.Path);
-            written.Add(file);
-            if (WriteIfChanged(file, draft.ToBytes(UnitOf))) changed++;
-        }
+        written.UnionWith(drafts.Values.Select(FileOf));
+        changed += drafts.Values.Reverse().AsParallel().Count(draft => WriteIfChanged(FileOf(draft), draft.ToBytes(target => units[RootOf(target)])));
         foreach (var old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             if (!written.Contains(old)) File.Delete(old);
         return changed;
+
+        string FileOf(Draft draft) => Path.Combine(folder, draft.Path);
     }
 
     // Scenes have copies of their own of what they refer to, but for pictures with drawings: these are large.
@@ -163,6 +161,8 @@ public sealed partial class Pack(string folder)
             unit.Home = by.Count == 1 ? by.First() : DraftAt(Shared);
             unit.Home.Units.Add(unit);
         }
+        foreach (var draft in drafts.Values)
+            for (int i = 0; i < draft.Units.Count; i++) draft.Units[i].Number = i;
     }
 
     static void Spread(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)

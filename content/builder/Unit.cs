@@ -17,7 +17,10 @@ internal sealed class Unit
     /// Where it lies ready: then it has no home among what is made.
     public (string file, int number)? Ready { get; set; }
 
-    public (string file, int number) Place => Ready ?? (Home.Path, Home.Units.IndexOf(this));
+    public (string file, int number) Place => Ready ?? (Home.Path, Number);
+
+    /// In its home.
+    public int Number { get; set; }
 
     /// Whether the game can ask for it by its name.
     public bool IsListed { get; private init; }

@@ -9,6 +9,12 @@ public class Fonts : ContentPart
     static readonly Lazy<SKFont[]> all =
         new(static () => [.. Directory.GetFiles(Folder(), "*.?tf").Select(static file => new SKFont(SKTypeface.FromFile(file)))]);
 
+    static readonly (string name, string language)[] files =
+    [
+        ("nunito.ttf", ""), ("noto-japanese.otf", "Japanese"), ("noto-korean.otf", "Korean"),
+        ("noto-chinese-simplified.otf", "Chinese (Simplified)"), ("noto-chinese-traditional.otf", "Chinese (Traditional)"),
+    ];
+
     static readonly Lazy<Font> standard = new(Make);
 
     /// The one that texts are laid out with while they are built, too.
@@ -19,14 +25,7 @@ public class Fonts : ContentPart
     public static Font Make() => new()
     {
         Name = "Standard",
-        faces =
-        [
-            Face("nunito.ttf", ""),
-            Face("noto-japanese.otf", "Japanese"),
-            Face("noto-korean.otf", "Korean"),
-            Face("noto-chinese-simplified.otf", "Chinese (Simplified)"),
-            Face("noto-chinese-traditional.otf", "Chinese (Traditional)"),
-        ],
+        faces = [.. files.AsParallel().AsOrdered().Select(static each => Face(each.name, each.language))],
     };
 
     /// The letters of a text that no face has: players would see boxes in their place.

@@ -113,6 +113,7 @@ public sealed class Bundle
     /// Damage may leave a file's size and time as they were: without its stamp the builder compares every byte.
     internal static void WithdrawStamp()
     {
+        if (!Folders.HasContent) return;            // it was only looked at
         try { File.Delete(System.IO.Path.Combine(Folders.Content, Stamp)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
     }

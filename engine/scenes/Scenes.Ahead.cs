@@ -19,6 +19,28 @@ public static partial class Scenes
         }
     }
 
+    /// Compiles what reads a scene out of content that may be built anew meanwhile: type by type, for as long as it is asked to go on.
+    public static IEnumerable<Type> ReadersOf(string content, string name)
+    {
+        string bundles = Path.Combine(Editions.Newest(content), "AssetBundles"), scene = Path.Combine(bundles, Folder + name.ToLowerInvariant());
+        if (!File.Exists(scene)) yield break;
+        foreach (var file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories).OrderBy(file => file != scene))
+        {
+            Type[] types;
+            try
+            {
+                using var stream = File.OpenRead(file);
+                types = BundleHeader.Read(stream, file).Types;
+            }
+            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { continue; }
+            foreach (var type in types)
+            {
+                TypeTable.Of(type).PrepareReading();
+                yield return type;
+            }
+        }
+    }
+
     /// Those of the scene's textures that are there already. Whoever holds them saves it from unpacking them again.
     public static List<Texture> LoadedTexturesOf(string name)
     {

@@ -1,0 +1,36 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using Brondelix.Content;
+
+public class CodeFileTests
+{
+    /// Greets while the content is built, and fights only in the game.
+    static string SumOf(string greeting = "Hello", string cry = "Ho", string field = "life")
+    {
+        var assembly = new PersistedAssemblyBuilder(new("creatures"), typeof(object).Assembly);
+        var wasp = assembly.DefineDynamicModule("creatures").DefineType("Wasp", TypeAttributes.Public);
+        wasp.DefineField(field, typeof(int), FieldAttributes.Public);
+        Says("Fight", cry);                         // first, so that it shifts the numbers of what the other one says
+        Says("Greet", greeting);
+        wasp.CreateType();
+        var file = new MemoryStream();
+        assembly.Save(file);
+        return new CodeFile(file.ToArray()).SumOf(["Wasp::Greet"]);
+
+        void Says(string method, string text)
+        {
+            var code = wasp.DefineMethod(method, MethodAttributes.Public, typeof(string), []).GetILGenerator();
+            code.Emit(OpCodes.Ldstr, text);
+            code.Emit(OpCodes.Ret);
+        }
+    }
+
+    [Fact]
+    public void Only_what_ran_or_is_seen_from_outside_counts()
+    {
+        var sum = SumOf();
+        Assert.Equal(sum, SumOf(cry: "Have at you"));
+        Assert.NotEqual(sum, SumOf(greeting: "Good evening"));
+        Assert.NotEqual(sum, SumOf(field: "lives"));
+    }
+}

@@ -3,7 +3,7 @@ public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
-    const float FriendsGrace = 0.5f, HelpersGrace = 3;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
+    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -110,8 +110,9 @@ public partial class PlayerCamera
             LastStands.Note(targetControllers[i]);
             Check(targetControllers[i]);
         }
-        foreach (var friend in PlayerNetSpawner.AiPlayersControllers)
-            if (PlayerNetSpawner.IsFriend(friend)) Check(friend);
+        var friends = PlayerNetSpawner.AiPlayersControllers;
+        for (int i = friends.Count - 1; i >= 0; i--)            // who is beaten for it leaves them
+            if (PlayerNetSpawner.IsFriend(friends[i])) Check(friends[i]);
     }
 
     void CleanPlayersOffCamera()

@@ -19,7 +19,7 @@ public static class LastStands
             if (places.TryGetValue(hero.playerIdInputs, out var place) && Footing.IsBelow(place, out var ground) && IsInCamera(ground)) return ground;
             var here = hero.GetRigidPosition();
             var near = Footing.Nearest(here);
-            if (near != here && IsInCamera(near) && !Physics.LineCast(here + Footing.Up, near + Footing.Up, LayerMask.Of(Layers.Ground), out _, triggers: false)) return near;
+            if (!Same(near, here) && IsInCamera(near) && !Physics.LineCast(here + Footing.Up, near + Footing.Up, LayerMask.Of(Layers.Ground), out _, triggers: false)) return near;
         }
         return null;
     }

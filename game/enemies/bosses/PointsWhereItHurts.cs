@@ -25,9 +25,7 @@ public class PointsWhereItHurts : Behaviour
         if (isOpen && left < life) felt++;
         life = left;
         sign.Active = isOpen && (!IsFoundOut || EasesUp.Of(whose) > 1);
-        if (!sign.Active) return;
-        Transform.Angle = 0;
-        Transform.Position = (spot.Position.Flat() + beside + new Vector2(0, Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)))).At(Transform.Position.Z);
+        if (sign.Active) Transform.Position = (spot.Position.Flat() + beside + new Vector2(0, Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)))).At(Transform.Position.Z);
     }
 
     bool IsOpen()

@@ -103,8 +103,10 @@ public static class BossTries
             if (hero.IsGrounded && bot.Place.Y > Low) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];
             if (reads && (there.Y > Reachable || !IsOpen(he, tail != null))) return MathF.Abs(way) < Away && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
             if (reads && chance.Next(4) == 0) return Hold(Buttons.None, Slow);
-            return MathF.Abs(way) > Reach ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : Strike(Toward(way));
+            return MathF.Abs(way) > Reach ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : reads && IsHigh(he) ? [.. Hold(Buttons.Jump, 12), .. Strike(Toward(way))] : Strike(Toward(way));
         }
+
+        static bool IsHigh(AI2DController he) => he.damageReceiverCollider is BoxCollider box && box.offset.Y - box.size.Y / 2 > Reach;
 
         static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
 

@@ -32,6 +32,7 @@ public partial class Digger
         // his paws feel a wall long before he is in it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
+        PointAt(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned");
         return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<EasesUp>()
             .With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
         [

@@ -41,6 +41,7 @@ public partial class Moth
                 (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.MothDust);
             });
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
+        PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned");
         moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
         return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.1f, FoeEffects.Cross))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")

@@ -132,7 +132,7 @@ public class SupperTests : GameTest
         Begin(new(72, 48));
         void Watch()
         {
-            bot.Hero?.HealthManager.SetLifeRatioTo(1);
+            if (bot.Hero != null) bot.Hero.HealthManager.SetLifeRatioTo(1);
             if (SupperWay.IsUp != wasUp) rings.Add(Clock.Now);
             wasUp = SupperWay.IsUp;
             wasTold |= PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;

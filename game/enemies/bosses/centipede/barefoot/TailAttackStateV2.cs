@@ -11,9 +11,16 @@ public class TailAttackStateV2 : TailStrikeState
     }
 
     AttackStateParam attackParam;
+    PointsWhereItHurts sign;
 
     // Who always stands where it comes down would else never see it stuck.
-    protected override float FreedByHits => controller.GetBelow<PointsWhereItHurts>().Is(out var sign) && !sign.IsFoundOut ? 2 : 0;
+    protected override float FreedByHits => sign != null && !sign.IsFoundOut ? 2 : 0;
+
+    public override void Init()
+    {
+        base.Init();
+        sign = controller.GetBelow<PointsWhereItHurts>(true);
+    }
 
     public override void GetTransitionParam(object param)
     {

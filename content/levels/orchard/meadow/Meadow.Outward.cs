@@ -86,7 +86,8 @@ public sealed partial class Meadow
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
-        votes = others.Transform;
+        others.Child("Votes", o => o.At(3, 4));
+        votes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());

@@ -44,7 +44,7 @@ public sealed partial class Meadow
     // As far as hounds go. Also who has been past it on foot may come back on one.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, Floor(x - 6));
+        Put(Riding.Post(), x - 6, Floor(x - 6)).Get<Kennel>().aside = -2;       // none gets out behind the ribbon
         Put(Riding.Rope(), x, Floor(x));
         Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, Floor(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }

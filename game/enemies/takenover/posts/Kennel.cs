@@ -66,7 +66,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
 
     void LetOut()
     {
-        var at = Transform.Position + new Vector3(aside + MathF.Sign(aside) * Apart * waiting.Count, 1, 0);
+        var at = Transform.Position + new Vector3(aside + Sign(aside) * Apart * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
         FxSpawner.SpawnFx(comesOut, at, Quaternion.Identity, null);

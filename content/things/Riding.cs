@@ -34,7 +34,7 @@ public static class Riding
     public static DarkLantern LitByRiders(this DarkLantern lantern)
     {
         var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);
-        LevelPart.Zone("Ridden through", at.X, at.Y + 4, 4, 7).With<TouchedByBeasts>(t => t.struck = (CollisionSwitchCondition)lantern.Struck);
+        LevelPart.Zone("Ridden through", at.X, at.Y - 3.5f, 4, 10).With<TouchedByBeasts>(t => t.struck = (CollisionSwitchCondition)lantern.Struck);
         return lantern;
     }
 

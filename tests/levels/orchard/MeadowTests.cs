@@ -160,6 +160,18 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Who_rides_past_the_races_lantern_has_lit_it()
+    {
+        var bot = Begin(350);
+        Play(bot, 60, bot.Mount(), bot.Ride(325));
+        GameLoop.RunFor(5, Frame);                      // what was lit in the fight is out again
+        var lantern = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "DarkLantern" && MathF.Abs(Of(each).X - 350) < 3);
+        Assert.False(lantern.IsActivated);
+        Play(bot, 10, bot.Ride(358));
+        Assert.True(lantern.IsActivated);
+    }
+
+    [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {
         var bot = Begin(780);

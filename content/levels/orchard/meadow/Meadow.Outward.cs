@@ -44,7 +44,7 @@ public sealed partial class Meadow
     // As far as hounds go. Also who has been past it on foot may come back on one.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, Floor(x - 6));
+        Put(Riding.Post(), x - 6, Floor(x - 6)).Get<Kennel>().aside = -2;       // none gets out behind the ribbon
         Put(Riding.Rope(), x, Floor(x));
         Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, Floor(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }
@@ -86,7 +86,8 @@ public sealed partial class Meadow
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
-        votes = others.Transform;
+        others.Child("Votes", o => o.At(3, 4));
+        votes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
         Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());

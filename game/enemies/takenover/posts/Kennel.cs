@@ -8,7 +8,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
 
     public BundleReference beast = new();
     public float reach = 24;                                // units to either side
-    public float aside = 6;                                 // units to where the first one waits
+    public float aside = 6;                                 // units to where the first one waits; the others lie beyond it
     public int most = 4;
     public float lifeLeft = 1;                              // share of its life with which one carries a hero
     [FxName] public string comesOut = "";
@@ -66,7 +66,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
 
     void LetOut()
     {
-        var at = Transform.Position + new Vector3(aside + Apart * waiting.Count, 1, 0);
+        var at = Transform.Position + new Vector3(aside + Sign(aside) * Apart * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
         FxSpawner.SpawnFx(comesOut, at, Quaternion.Identity, null);

@@ -1,9 +1,9 @@
-/// Tells heroes who go back where the level goes on: as soon as they begin at a lantern from which it leads to the left, and whenever
-/// they are far behind the last one they lit.
+/// Tells heroes who go astray where the level goes on: as soon as they begin at a lantern from which it leads to the left, whenever
+/// they are far behind the last one they lit, and who leans on a wall from which it leads away.
 public class WayBackArrow : Behaviour
 {
     const float Far = 60;                       // units: whoever looks for what he has missed goes no farther, as a rule
-    const float Looks = 0.5f, Rests = 20;       // seconds: between two looks, and after the arrow was shown
+    const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two looks, before a wall, and after the arrow was shown
     const float Step = 12;                      // units towards it that put it away
 
     public ContinueArrowActivable arrow;
@@ -14,10 +14,13 @@ public class WayBackArrow : Behaviour
     {
         yield return Wait.While(static () => Leader() == null);
         if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(Leader().GetPosition().Flat()) < 0) Show();
-        while (true)
+        for (float leaning = 0; ; leaning = 0)
         {
-            yield return Wait.Seconds(Looks);
-            if (!IsFarBehind()) continue;
+            while (leaning < Leans && !IsFarBehind())
+            {
+                yield return Wait.Seconds(Looks);
+                leaning = LeansOnAWall() ? leaning + Looks : 0;
+            }
             Show();
             yield return Wait.Seconds(Rests);
         }
@@ -36,6 +39,9 @@ public class WayBackArrow : Behaviour
         return CheckPoint.GetLastCheckPoint().Is(out var lantern)
             && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
     }
+
+    static bool LeansOnAWall() => Leader() is { IsGrounded: true, WallFront: true } leader && CameraPath.CurrentCameraPath.Is(out var path)
+        && ContinueArrowActivable.WayOn(path.pathPoints, leader.GetPosition().Flat(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
     static Custom2DController Leader() => CameraPath.CurrentCameraPath.Is(out var path) ? path.WhoIsFarthest(PlayerNetSpawner.SpawnedPlayers) : null;
 }

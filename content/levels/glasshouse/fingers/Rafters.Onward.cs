@@ -83,6 +83,7 @@ public sealed partial class Rafters
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
         var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (4, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
+        CameraMarks.Shift(656, Low + 12, 110, new(0, 8, 0), height: 40);    // one sees all of it from the ground
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck)
             .Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),

@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class CreditsScreen : ContentPart
 {
     const string Name = "Adv_CreditsMenu";
-    const float Height = 720, Width = 420;
+    const float Height = 720, Width = 390;
     const float Middle = 424;                   // of the roll, beside the garden
     const float Risen = 470;                    // how far it has come when the picture appears
     const float Pace = 58;                      // units a second
@@ -23,7 +23,7 @@ public sealed class CreditsScreen : ContentPart
         var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true)
             .With<CanvasGroup>();
         LitGarden.Paint(canvas);
-        canvas.Part("Shade").Put(Middle + 30, 0, Width + 100, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
+        canvas.Part("Shade").Put(Middle + 30, 0, Width + 130, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
         var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);
         float length = Write(roll);
         credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (Rolling(length + Height), true)).Get<Animator>();

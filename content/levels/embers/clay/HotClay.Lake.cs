@@ -44,7 +44,7 @@ public sealed partial class HotClay
         FourthWorld.Glaze(110, -12, 27);
         var first = Waits(x, surface, blocks: 2, stone: 8);
         var isStone = Place("First stone").Put<ColumnSwitchCondition>(c => c.columns = [first]);
-        Hints.Until(isStone, Hints.Blow, Zone("Before the first column", 86, 10, 16, 30));
+        Hints.Until(isStone, Hints.Blow, Zone("Up to the first wall", 94, 14, 32, 42));
         pips.Arc(4, (76, 0), (90, 0)).Large(x, 26);
         Towel(132, 27);
     }

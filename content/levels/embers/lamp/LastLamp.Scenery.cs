@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 // What is only looked at: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
@@ -17,6 +19,7 @@ public sealed partial class LastLamp
         Floors();
         Walls();
         FarBelow();
+        DressingRooms();
         Hung();
         Flies();
         FalseStage();
@@ -186,6 +189,27 @@ public sealed partial class LastLamp
         var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
         shaft.Mist("#1b174a", Y(GridAt), Y(10), 0.8f, 0.66f);
         shaft.Fill("bricks/inside", shaft.Area($"M{X(398)} {Y(GridAt + 4)}H{X(432)}V{Y(-1)}H{X(398)}Z"));
+    }
+
+    // Behind the shaft's wall everybody gets ready, and nobody is.
+    static void DressingRooms()
+    {
+        const float left = 436.5f, right = 452, high = 15;
+        Plane rooms = new("Dressing rooms", 0.6f, true), things = new("In the dressing rooms", 0.55f, true, "lamp");
+        things.Rim("#ffe9a0", 0.4f, -1, 2);
+        foreach (var (y, who, art, x, size) in new[]
+        {
+            (3f, "Guard", "hats", 447.5f, 0.4f), (25, "Snail", "piano", 447, 0.3f), (47, "Beetle", "flowers", 447.5f, 0.5f),
+            (69, "Caller", "flat-cow", 446.5f, 0.3f), (90, "Thistle", "playbills", 447.5f, 0.4f),
+        })
+        {
+            Sheet(rooms, "#1b1640", left - 1, y - 1, right + 1, y + high + 1);
+            Sheet(rooms, "#6a4a7c", left, y, right, y + high);
+            Sheet(rooms, "#8a5f84", left + 2, y, right - 2, y + high - 3);
+            things.Put("stage-light", X((left + right) / 2), Y(y + high - 1), 0.18f);
+            things.Put(art, X(x), Y(y), size);
+            At("Who gets ready", left + 4.5f, y, 0.45f).Scaled(0.8f, 0.8f).Shows(who, "Idle");
+        }
     }
 
     static void Hung()

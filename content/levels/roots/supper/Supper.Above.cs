@@ -20,15 +20,16 @@ public sealed partial class SupperUpsideDown
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
 
-    // Six berries grow on the floor and six on the ceiling, and each ring spills the baskets: so bring the first six before you ring.
+    // Twelve are wanted. Seven grow on the floor and seven on the ceiling, so that nobody goes back for one that he jumped over, and each ring spills the
+    // baskets: so bring the first six before you ring.
     void BerryGarden()
     {
         const float gate = 302, funnel = 310, sneezes = 10;          // seconds
         bells.At(370, High, HighRoof);
         var garden = Place("Berry garden").Off().Put<global::BerryGarden>();
         List<SceneObject> ripe = [], picked = [];
-        foreach (var (x,
-            hangs) in new[] { (432f, false), (418, false), (392, false), (382, false), (354, false), (342, false), (436, true), (420, true), (398, true), (384, true), (356, true), (344, true) })
+        float[] standing = [432, 418, 392, 382, 354, 342, 325], hanging = [436, 420, 398, 384, 356, 344, 325];
+        foreach (var (x, hangs) in standing.Select(x => (x, false)).Concat(hanging.Select(x => (x, true))))
         {
             var bush =
                 Put(Template("Berries").Child("Ripe", o => o.Tagged("BabyPeach").At(0, -0.3f, 0.5f).Drawn("supper/garden/bush"))

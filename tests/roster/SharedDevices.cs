@@ -159,6 +159,27 @@ public class TheTable : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
+    public void NobodyWaitsForSomebodyWhoHasOnlyTouchedAPad(bool padFirst)
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        if (padFirst) Tap(first, South);
+        Press(KeyCode.D);
+        if (!padFirst) Tap(first, South);
+        GameLoop.RunFor(12);
+        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);      // nobody has chosen: there is no hurry
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(6);
+        Assert.False(ScenesLoader.LoadingInProgress);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        var hero = Assert.Single(PlayerNetSpawner.SpawnedPlayers);
+        Input.Keyboard.Press(KeyCode.D); GameLoop.RunFor(0.3);
+        Assert.True(hero.RigidB2D.Velocity.X > 1);
+        Input.Keyboard.Release(KeyCode.D);
+        Tap(first, South); GameLoop.RunFor(1); Tap(first, South); GameLoop.RunFor(1);
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
     public void AClickOrATapChoosesForTheKeyboardsMarkAndHasNone(bool byFinger)
     {
         Boot(); Input.Plug(first); Enter("SupperTable");

@@ -20,14 +20,16 @@ public partial class CharacterChooser : Behaviour
     public SceneObject question;                                // over the heroes' heads: there is no room for it while one looks closer
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
+    const float Patience = 8;                                   // seconds, with who has only touched his pad
 
     /// Somebody may be choosing now.
     public static bool IsOpen { get; private set; }
 
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
+    readonly bool[] hasOnlySatDown = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
-    float changedCharacterSince;
+    float changedCharacterSince, waited;
     float startsIn;                                             // seconds, in which one may think better of it, or a friend sit down
     bool inTransition, zoomed;
 
@@ -77,6 +79,7 @@ public partial class CharacterChooser : Behaviour
             else Choose(slot);
         }
         UpdateZoom();
+        WaitForTheSilent();
         if (!HaveAllChosen()) startsIn = StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
@@ -92,12 +95,28 @@ public partial class CharacterChooser : Behaviour
         return PlayerNetSpawner.ActiveHardwareCount > 0;
     }
 
+    // Once all others have chosen, they leave the table: the next press of theirs brings them back, here or in the level.
+    void WaitForTheSilent()
+    {
+        bool hasAnyChosen = false, isAnyChoosing = false;
+        foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
+        {
+            hasAnyChosen |= playerCharacterChosen[slot.index];
+            isAnyChoosing |= !playerCharacterChosen[slot.index] && !hasOnlySatDown[slot.index];
+        }
+        waited = hasAnyChosen && !isAnyChoosing && !HaveAllChosen() ? waited + Clock.Delta : 0;
+        if (waited < Patience) return;
+        for (int id = 0; id < PlayerNetSpawner.SlotCount; id++)
+            if (PlayerNetSpawner.hardwareController[id].activated && !playerCharacterChosen[id]) PlayerNetSpawner.DesactivateHardware(id, false, false);
+    }
+
     void Welcome(HardwareControllerAndInfo slot)
     {
         // Not held: who leaves the table still holds a button.
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);
+        hasOnlySatDown[slot.index] = true;
     }
 
     void PlaceSelector(int id) => instantiatedSelectorAnimators[id] =
@@ -150,7 +169,7 @@ public partial class CharacterChooser : Behaviour
 
     void Show(int id, bool chosen, string selector, string hero, string sound)
     {
-        playerCharacterChosen[id] = chosen;
+        (playerCharacterChosen[id], hasOnlySatDown[id]) = (chosen, false);
         instantiatedSelectorAnimators[id].Play(selector);
         charactersAnimator[selectedCharacterPerPlayer[id]].CrossFade(hero, Fade);
         Audio.Fire(sound);
@@ -159,6 +178,7 @@ public partial class CharacterChooser : Behaviour
     // The old selector fades where it is, and removes itself.
     void MoveTo(int id, int hero)
     {
+        hasOnlySatDown[id] = false;
         instantiatedSelectorAnimators[id].Play("FadeOut");
         selectedCharacterPerPlayer[id] = hero;
         PlaceSelector(id);

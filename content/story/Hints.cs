@@ -20,7 +20,7 @@ public sealed class Hints : ContentPart
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tree = "Tree";
-    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RaceStart = "RaceStart", Clap = "Clap";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     public const float Patience = 7;                // seconds
@@ -97,6 +97,7 @@ public sealed class Hints : ContentPart
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
+        Press(RideThrough, ActionId.Grab),
         Press(GetOff, ActionId.Grab),
         Press(Clap, ActionId.Grab),
         Press(Howl, ActionId.Heavy_Attack),
@@ -108,7 +109,7 @@ public sealed class Hints : ContentPart
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
         Press(Saddle, ActionId.Grab),
-        Press(Oil, ActionId.Grab),
+        Press(Oil, ActionId.Attack),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),

@@ -33,6 +33,7 @@ public sealed class HintWords : Glossary
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut frapper ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
+        Hints/RideThrough | Ride a hound through the brambles | Traverse les ronces à dos de chien | Через колючки проедешь верхом на псе | いばらは犬に乗って通りぬけよう | 가시덤불은 사냥개를 타고 지나가요 | 骑上猎犬穿过荆棘 | 騎上獵犬穿過荊棘
         Hints/GetOff | Hounds stop here: get off | Les chiens s'arrêtent ici : descends | Псы дальше не идут: слезай | 犬はここまで。降りよう | 사냥개는 여기까지. 내려요 | 猎犬到此为止：下来吧 | 獵犬到此為止：下來吧
         Hints/Clap | Clap | Applaudis | Хлопай | 拍手しよう | 박수를 쳐요 | 鼓掌 | 鼓掌
         Hints/Howl | On its back: howl | Sur son dos : hurle | Верхом: вой | 背中で遠ぼえ | 등에 타서 울부짖기 | 骑着它：嚎叫 | 騎著牠：嚎叫
@@ -40,7 +41,7 @@ public sealed class HintWords : Glossary
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ici | Это открывает фонарь на старте | スタートのランタンで開くよ | 출발점의 등불이 이걸 열어요 | 起点的灯笼能打开这里 | 起點的燈籠能打開這裡
         Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
-        Hints/Oil | Fill it with oil drops, then light it | Donne-lui de l'huile, puis allume-la | Собери капли масла и зажги его | 油のしずくを集めて灯そう | 기름방울을 모아 불을 켜요 | 收集油滴，再点亮它 | 收集油滴，再點亮它
+        Hints/Oil | Strike snowdrops for oil, then light it | Frappe les perce-neige : leur huile l'allume | Сбей масло с подснежников и зажги его | スノードロップをたたいて油を集め、灯そう | 스노드롭을 쳐서 기름을 모아 불을 켜요 | 敲打雪花莲收集油滴，再点亮它 | 敲打雪花蓮收集油滴，再點亮它
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan until it is stone, then climb | Évente pour la durcir, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부치고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊

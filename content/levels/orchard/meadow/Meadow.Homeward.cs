@@ -122,7 +122,7 @@ public sealed partial class Meadow
     {
         Put(Riding.Stable(), 796, Floor(796));
         foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) })
-            Put(Riding.Brambles(to - from), (from + to) / 2, Floor((from + to) / 2) - 0.2f);
+            Thorns(from, to, Floor((from + to) / 2));
         foreach (float x in new[] { 846f, 904 })
         {
             Put(Riding.Island(), x, Floor(x) - 1);

@@ -35,10 +35,17 @@ public sealed partial class Meadow
     {
         const float from = 114, to = 186;
         Put(Riding.Stable(), 104, Floor(104));
-        Put(Riding.Brambles(to - from), (from + to) / 2, Floor(150) - 0.2f);
+        Thorns(from, to, Floor(150));
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
         Ribbon(197);
         Heroes.Lantern(1, 203, Floor(203));
+    }
+
+    // Only hounds get through unhurt: whoever comes there on foot, or stays in them, is told.
+    void Thorns(float from, float to, float y)
+    {
+        Put(Riding.Brambles(to - from), (from + to) / 2, y - 0.2f);
+        Hints.Whenever(AnybodyOnFootIn(Zone("On foot at the brambles", (from + to) / 2 - 3, y + 25, to - from + 6, 60)), Hints.RideThrough, patience: 1);
     }
 
     // As far as hounds go. Also who has been past it on foot may come back on one.

@@ -168,7 +168,7 @@ public class TheTable : FlowTest
         GameLoop.RunFor(12);
         Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);      // nobody has chosen: there is no hurry
         Press(KeyCode.Enter);
-        GameLoop.RunFor(6);
+        GameLoop.RunFor(4);
         Assert.False(ScenesLoader.LoadingInProgress);
         Arrive("Orchard"); GameLoop.RunFor(1);
         var hero = Assert.Single(PlayerNetSpawner.SpawnedPlayers);

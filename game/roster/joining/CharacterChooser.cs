@@ -20,7 +20,7 @@ public partial class CharacterChooser : Behaviour
     public SceneObject question;                                // over the heroes' heads: there is no room for it while one looks closer
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
-    const float Patience = 8;                                   // seconds, with who has only touched his pad
+    const float Patience = 5;                                   // seconds, with who has only touched his pad
 
     /// Somebody may be choosing now.
     public static bool IsOpen { get; private set; }

@@ -171,6 +171,13 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(lantern.IsActivated);
     }
 
+    [Theory, InlineData(104), InlineData(800), InlineData(846), InlineData(904)]
+    public void Whoever_is_at_the_brambles_on_foot_is_told_to_ride(float x)
+    {
+        Begin(x);
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.Shows(Hints.RideThrough), 12));
+    }
+
     [Fact]
     public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
     {

@@ -103,6 +103,19 @@ public class PanelTests : RosterTest
         Assert.False(Panel(Pellwin).dead);
     }
 
+    [Fact]
+    public void AHeroWhosePlayerGoesOnAsAnotherAsksOnlyForAWhile()
+    {
+        Beat(0);
+        Wait(3);
+        Tap(0, South);
+        Until(() => Lives(0));
+        Until(() => Label(Rasko).words is { Term: "Heroes/Revive", Object.Active: true });
+        HeroOf(0).SetPosition(HeroOf(0).GetRigidPosition().At(0) + new Vector3(60, 0, 0));
+        Until(() => !Label(Rasko).words.Object.Active, 10);
+        Assert.True(Panel(Rasko).dead);
+    }
+
     [Theory]
     [InlineData(0), InlineData(2), InlineData(3)]
     public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses)

@@ -45,7 +45,7 @@ public sealed partial class Meadow
     void Thorns(float from, float to, float y)
     {
         Put(Riding.Brambles(to - from), (from + to) / 2, y - 0.2f);
-        Hints.Whenever(AnybodyOnFootIn(Zone("On foot at the brambles", (from + to) / 2 - 3, y + 25, to - from + 6, 60)), Hints.RideThrough, patience: 1);
+        Hints.Whenever(AnybodyOnFootIn(Zone("On foot at the brambles", (from + to) / 2 - 6, y + 25, to - from + 12, 60)), Hints.RideThrough, patience: 1);
     }
 
     // As far as hounds go. Also who has been past it on foot may come back on one.

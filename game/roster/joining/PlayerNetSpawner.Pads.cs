@@ -13,9 +13,17 @@ public partial class PlayerNetSpawner
             Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        if (IsInGameMap && !CharacterChooser.IsOpen) UIMessagesManager.StartShowingMessage(MessageFor("ControllerReconnected", id), GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
+        if (IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) WelcomeBack(id);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
+    }
+
+    // Beside somebody alone it may be a friend's, who is about to join: it names nobody then.
+    static void WelcomeBack(int id)
+    {
+        const string Term = "ControllerReconnected";
+        string message = GetHardWarePlayerCount() > 1 ? MessageFor(Term, id) : UIMessagesManager.Translate(Term);
+        UIMessagesManager.StartShowingMessage(message, GoodNewsTime, false, UIMessagesManager.InfoIconType.PadGood);
     }
 
     public static void ReactivateHardware(int id)

@@ -206,11 +206,11 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public void EffectiveRelease() => PrefabPool.Release(Object);
 
-    /// The first soul of a save says how to revive it.
+    /// The first soul of a save says how to revive it, once there is somebody who can.
     public void TutorialCheck()
     {
         var save = SaveManager.GetSavedData().savedGameValues;
-        if (hintApplied || isHidden || !scaleFinished || save.alreadyDisplayedDeathTutorial) return;
+        if (hintApplied || !CanBeRevived || !scaleFinished || save.alreadyDisplayedDeathTutorial) return;
         save.alreadyDisplayedDeathTutorial = hintApplied = PlayerUI.TryFirstDeathHint();
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(36, lean: 12), 757, floor);
         Thicket(738, 778, floor);
         Shift(748, 20, 100, new(0, -9, -20));
-        Put(Riding.Border(), 711, 6);               // those of the brambles don't follow onto the trunk, where one strikes the first lantern
+        foreach (float x in new[] { 711, 731 }) Put(Riding.Border(), x, 6);     // no wasp follows onto the trunk, where one strikes the first lantern
         WaspOnTheWay(756, 36, watch: 741);
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }

@@ -151,12 +151,13 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(350);
         var zone = Brondelix.Content.Wiring.AnybodyIn(Brondelix.Content.LevelPart.Zone("Here", 340, 10, 50, 60));
+        var riders = Brondelix.Content.Wiring.AnybodyRidingIn(Brondelix.Content.LevelPart.Zone("Riders here", 340, 10, 50, 60));
         Play(bot, 40, bot.Mount(), Hold(Buttons.None, 10));
-        Assert.True(zone.LastStatus, $"He gets on at {bot.Place}");
+        Assert.True(zone.LastStatus && riders.LastStatus, $"He gets on at {bot.Place}");
         Play(bot, 20, bot.Ride(300));
         Assert.False(zone.LastStatus);
         Play(bot, 20, bot.Ride(340), Tap(Buttons.Grab, 60));
-        Assert.True(zone.LastStatus && !bot.Hero.isControlled);
+        Assert.True(zone.LastStatus && !riders.LastStatus && !bot.Hero.isControlled);
     }
 
     [Fact]

@@ -41,10 +41,14 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         get
         {
             foreach (var each in colliders)
-                if (each != null && options.layers.Has(each.Layer)) return true;
+                if (each != null && options.layers.Has(each.Layer) && !IsLeftBehind(each)) return true;
             return false;
         }
     }
+
+    // Where only riders count, a beast whose rider has got off is none.
+    bool IsLeftBehind(Collider beast) => options.controllerType == CustomControllerType.Controlled
+        && beast.GetAbove<Custom2DController>().Is(out var character) && character.stateMachine is ControlledStateMachine { HasRider: false };
 
     public override void OnTriggerExit(Contact contact)
     {

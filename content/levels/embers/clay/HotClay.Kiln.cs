@@ -70,7 +70,7 @@ public sealed partial class HotClay
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
                 // to the next hold, but not up the chimney
-                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 750))
+                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 640))
             .Child("Depth", o => o.At(0, -(drowns + deep) / 2).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * half, deep - drowns), true))
                 .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player), 0)))

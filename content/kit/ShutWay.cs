@@ -54,9 +54,10 @@ public sealed class ShutWay
     }
 
     /// Only who hesitates for so many seconds.
-    public ShutWay Reminds(string hint, float after = Hints.Patience)
+    public ShutWay Reminds(string hint, float after = Hints.Patience, SwitchCondition unless = null)
     {
-        Hints.Again(isOpen, hint, zone, after).Unless(isPast);
+        var reminds = Hints.Again(isOpen, hint, zone, after).Unless(isPast);
+        if (unless != null) reminds.Unless(unless);
         return this;
     }
 

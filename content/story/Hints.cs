@@ -10,7 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs",
-        Smash = "Smash", Berries = "Berries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
+        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
@@ -131,6 +131,7 @@ public sealed class Hints : ContentPart
         Press(Tree, ActionId.Jump),
         Press(AllFour, ActionId.Attack),
         Plain(Berries),
+        Press(MoreBerries, ActionId.Attack),
         Press(Swings, ActionId.Attack),
         Press(Pots, ActionId.Attack),
         Press(Knobs, ActionId.Attack),

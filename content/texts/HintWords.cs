@@ -53,6 +53,7 @@ public sealed class HintWords : Glossary
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
         Hints/Smash | Fan the clay cold, then smash it | Refroidis l'argile, puis brise-la | Остуди глину и разбей её | 粘土をあおいで冷やし、くだこう | 점토를 부쳐 식힌 뒤 부숴요 | 把黏土扇凉，再打碎它 | 把黏土扇涼，再打碎它
+        Hints/MoreBerries | Strike the bell: more berries | Frappe la cloche : d'autres baies | Ударь в колокол: там ещё ягоды | 鐘を打てばベリーがまだある | 종을 치면 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
         Hints/Hum | Hold: a hum lulls whoever is cross | Maintiens : fredonner calme les grognons | Держи: напев усмирит сердитых | 押し続けてハミング。怒った子もしずまる | 꾹 눌러 흥얼거리면 성난 녀석도 얌전해져요 | 按住哼歌，发脾气的也会安静 | 按住哼歌，發脾氣的也會安靜

@@ -68,13 +68,18 @@ public sealed class MushroomBells
     /// Whoever fights below the bell without ringing it is told after a while what it does to foes on foot, and an arrow points at it.
     public void IsForgotten(SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, below = 7.5f;      // seconds; units from its middle
+        const float patience = 6, remembered = 25;      // seconds
+        When(All.battle.IsOn()).Unless(After(bell, remembered).IsOn()).Then(Arrow(x, floor, ceiling), after: patience).Then(Hints.Shown(Hints.BellTips));
+    }
+
+    /// Activated, it hops below the bell at that place and points at it.
+    public static Activable Arrow(float x, float floor, float ceiling)
+    {
+        const float below = 7.5f;                       // units from its middle
         var arrow = LevelPart.Put(Template("Ring it").Child("Hops", o => o.Off().Turned(180).Scaled(1.4f, 1.4f).Drawn("creatures/common/here")), x,
             (floor + ceiling) / 2 - below);
         var hops = new ObjectClip("On", 0.5f, loops: true).Switch("Hops", (0, true)).Place("Hops", (0, 0, -1.5f), (0.25f, 0, 0), (0.5f, 0, -1.5f));
-        When(All.battle.IsOn()).Unless(After(bell, remembered).IsOn())
-            .Then(arrow.WithTwoLooks(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), ""), after: patience)
-            .Then(Hints.Shown(Hints.BellTips));
+        return arrow.WithTwoLooks(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");
     }
 
     /// While anybody is above or below a hole, no bell hears.

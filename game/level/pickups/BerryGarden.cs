@@ -11,12 +11,14 @@ public class BerryGarden : Behaviour
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
+    public ToggleActivable isBare;                      // while the side on which heroes stand has next to none left, and the jar wants more
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
     const float Waist = 3.5f, OverHead = 9;             // units over his feet
     const int OnBush = -1, InJar = -2;
+    const int Few = 2;                                  // bushes that one may have jumped over
 
     int[] holder;                                       // of each berry: a player, or where it is
     float[] ripens;                                     // seconds until a spilled one has grown again
@@ -74,6 +76,21 @@ public class BerryGarden : Behaviour
             else Gather(hero, player);
             ShowBasket(hero, player);
             Tell(hero, player);
+        }
+        isBare.activated = IsBare;
+    }
+
+    bool IsBare
+    {
+        get
+        {
+            int left = 0;
+            for (int i = 0; i < holder.Length; i++)
+            {
+                if (holder[i] >= 0) return false;
+                if (holder[i] == OnBush && Vector2.Dot(ripe[i].Transform.Up.Flat(), Footing.Up) > 0) left++;
+            }
+            return left <= Few && Count < wanted;
         }
     }
 

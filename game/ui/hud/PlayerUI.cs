@@ -53,7 +53,10 @@ public partial class PlayerUI : Behaviour
 
     void ShowLifeGain(object hero) => LifeGain(((Custom2DController)hero).UniquePlayerPrefabID);
     void ShowPowerGain(object hero) => PowerUpRessourceGain(((Custom2DController)hero).UniquePlayerPrefabID);
-    void ShowOil(object hero) => SetCheckpointInfoVisibility(true, false);
+    void ShowOil(object hero)
+    {
+        if (!CheckPoint.NoneWantsOil) SetCheckpointInfoVisibility(true, false);
+    }
     void ShowOwnPortrait(object hero) => UpdateLastPortraitSprite(((Custom2DController)hero).GetIdPlayerUI_ID());
 
     public override void OnStart()

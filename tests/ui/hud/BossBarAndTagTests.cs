@@ -75,9 +75,19 @@ public class BossBarAndTagTests : RosterTest
         Assert.False(Hud.collectibleInfo.Active);
     }
 
-    [Fact]
-    public void TheOilComesBackEachTimeForEightSeconds()
+    static void PlaceHungryLantern()
     {
+        var press = new SceneObject("Press") { Active = false };
+        new SceneObject("Hungry lantern").Add<CheckPoint>().inputNeeded = press.Add<InputNeeded>();
+    }
+
+    [Fact]
+    public void TheOilComesBackEachTimeForEightSecondsWhereALanternWantsIt()
+    {
+        PlayerUI.ShowOil();
+        Wait(1);
+        Assert.Equal(0, Hud.checkpointInfoAlpha);
+        PlaceHungryLantern();
         for (int time = 0; time < 2; time++)
         {
             Assert.Equal(0, Hud.checkpointInfoAlpha);
@@ -93,6 +103,7 @@ public class BossBarAndTagTests : RosterTest
     [InlineData(true, 0)]
     public void ADropThatOnlyFillsItsPoolPoursNoOil(bool rehearses, int poured)
     {
+        PlaceHungryLantern();
         SceneObject model = null;
         FxSpawner.SpawnFx(Brondelix.Content.FindEffects.Oil, Vector3.Zero, drop => model = drop.Get<PrefabPool.PooledObject>().model);
         Wait(15);

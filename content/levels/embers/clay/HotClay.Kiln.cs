@@ -65,12 +65,15 @@ public sealed partial class HotClay
     // At the brim it sees the stars for the first time, and forgets everybody.
     static void Rises(float half)
     {
-        const float asleep = 61, deep = 150;
+        const float asleep = 61, deep = 150, drowns = 16;       // units: nobody sinks so far who isn't held down by a block over his head
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
                 // to the next hold, but not up the chimney
-                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 750))
+                .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 640))
+            .Child("Depth", o => o.At(0, -(drowns + deep) / 2).OnLayer(Layers.LevelDesign)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * half, deep - drowns), true))
+                .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player), 0)))
             .Child("Face", face => face.At(0, 0, 0.74f).Child("Awake", o => o.Scaled(1.1f, 1.1f).Drawn("clay/growl"))
                 .Child("Growl", o => o.Off().With<SoundOnEnable>(s => s.sound = "Clay_Break")));
         var surface = new Plane("Rising clay", 0.78f, true, FourthWorld.World);

@@ -39,7 +39,6 @@ public sealed partial class SupperUpsideDown
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
         // Who only runs on is stopped up there, beside the bell that brings him down.
         Ruler(112, LowRoof);
-        Hints.Until(Reached(Zone("Past the second ruler", 118, 8, 3, 16)), Hints.MushroomBell, Zone("Before the second ruler", 104, LowRoof - 5, 14, 10));
         Hangs(4, 56, 78, LowRoof).Arc(2, (86, 25), (92, 19)).Large(96, 9);
     }
 
@@ -133,6 +132,11 @@ public sealed partial class SupperUpsideDown
         bool hangs = from is LowRoof or HighRoof;
         Solid("Ruler", x, hangs ? from - tall / 2 : from + tall / 2, 4, tall).Tagged(GroundTags.NotWall);
         At("Ruler", x, from, 0.4f).Turned(hangs ? 180 : 0).Drawn("supper/ruler");
+
+        // Who only runs on is stopped by it.
+        float floor = from < High ? Low : High, onward = from < High ? 1 : -1;
+        Hints.Until(Reached(Zone("Past a ruler", x + 6 * onward, floor + HalfRoom, 3, 2 * HalfRoom)), Hints.MushroomBell,
+            Zone("Before a ruler", x - 8 * onward, hangs ? from - 5 : from + 5, 14, 10));
     }
 
     static void Fork(float x, float from, bool hangs) =>

@@ -14,10 +14,10 @@ public partial class PlayerUI
 
     public float checkpointInfoAlpha { get => CheckpointGroup.alpha; set => CheckpointGroup.alpha = value; }
 
-    /// Where there is a HUD.
+    /// Where there is a HUD, and a use for oil.
     public static void ShowOil()
     {
-        if (instance != null) instance.SetCheckpointInfoVisibility(true, false);
+        if (instance != null) instance.ShowOil(null);
     }
 
     public void SetCheckpointInfoVisibility(bool show, bool instant)

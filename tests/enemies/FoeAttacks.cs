@@ -170,4 +170,18 @@ public class FoeAttacks : GroundFoeTest
         Until(() => foe.Get<Script>().Enabled, 2);
         Assert.InRange(Until(() => foe.IsIn(StateNames.Attack)), 0.9f, 4);
     }
+
+    /// He hammers at a wall, and a beetle stands behind him.
+    [Fact]
+    public void WhoTurnsHisBackToAHelmetIsStruckHoweverHeHammers()
+    {
+        var foe = Engaged(Kind((body, _, _) => body.Object.With<Helmet>(h => h.waryFor = 2)));
+        Tap(KeyCode.A, 0.05f);
+        for (float begin = Clock.Now; Clock.Now < begin + 3 || !foe.IsIn(StateNames.Attack);)
+        {
+            Assert.True(Clock.Now < begin + 12, "It waits for ever");
+            Tap(KeyCode.J, 0.05f);
+            Wait(0.2f);
+        }
+    }
 }

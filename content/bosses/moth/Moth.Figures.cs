@@ -28,7 +28,7 @@ public partial class Moth
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
                 (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (4, 0.42f, Special);         // who hammers on him is thrown off
                 (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // low enough that one has to jump it
-            }).With<HintWhenBlocked>(h => h.hintID = Hints.Bow)
+            }).With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.Bow, 15))
             .Tuned<AI2DController>(c =>
             {
                 (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);
@@ -43,7 +43,7 @@ public partial class Moth
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
         PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned");
         moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
-        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.1f, FoeEffects.Cross))
+        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.5f, FoeEffects.Cross))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
             .With<Doubles>(d => (d.himself, d.caught, d.gone) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust))

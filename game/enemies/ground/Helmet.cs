@@ -33,6 +33,8 @@ public class Helmet : Behaviour
     public bool ShrugsOff(FightComponent hero) =>
         IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && (coversBackToo || Faces(hero.Transform.Position.X));
 
+    bool HasHisBackTurned() => body.ClosestHero.Is(out var hero) && hero.GetSpriteDirection() == body.GetSpriteDirection() && Faces(hero.GetPosition().X);
+
     bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
 
     /// On one leg he flies onto his back.
@@ -44,10 +46,10 @@ public class Helmet : Behaviour
 
     public void IsStruck(AttackValues hit) => hit.damage *= onlyOffWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
-    // Who hammers would else catch him by luck.
+    // Who hammers at him would else catch him by luck. Who turns his back to him gets what he asks for.
     void OnPlayerAttack(object sender)
     {
-        if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)
+        if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !HasHisBackTurned() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)
             Fight.attackWaitTime = float.Max(Fight.attackWaitTime, waryFor);
     }
 }

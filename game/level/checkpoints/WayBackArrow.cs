@@ -40,8 +40,17 @@ public class WayBackArrow : Behaviour
             && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
     }
 
-    static bool LeansOnAWall() => Leader() is { IsGrounded: true, WallFront: true } leader && CameraPath.CurrentCameraPath.Is(out var path)
+    static bool LeansOnAWall() => Leader() is { IsGrounded: true, WallFront: true } leader && !IsFought() && CameraPath.CurrentCameraPath.Is(out var path)
         && ContinueArrowActivable.WayOn(path.pathPoints, leader.GetPosition().Flat(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
+
+    // Then nobody wants to go on, and the way may be shut.
+    static bool IsFought()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager)) return false;
+        foreach (var foe in manager.GetAllEnemies(false))
+            if (foe != null && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
+        return false;
+    }
 
     static Custom2DController Leader() => CameraPath.CurrentCameraPath.Is(out var path) ? path.WhoIsFarthest(PlayerNetSpawner.SpawnedPlayers) : null;
 }

@@ -31,7 +31,7 @@ public sealed partial class KilnRoad
         foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
     }
 
-    // Six pots under slugs. When only three are left he sneezes.
+    // Six pots under three slugs each. When three pots are free he sneezes: nobody has to jump for those on his nose.
     void Heap()
     {
         pips.Arc(6, (680, 0), (664, 0));
@@ -48,7 +48,7 @@ public sealed partial class KilnRoad
         var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c =>
         {
             (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
-            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 3);
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 9);
         });
         var sneezes = Zone("Sneeze", Bed, 8, 30, 30)
             .With<DamageTrigger>(d =>

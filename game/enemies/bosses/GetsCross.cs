@@ -30,8 +30,8 @@ public class GetsCross : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // He eases up only for who waits for his moment.
-    float OpenFor(float usually) => less > 0 ? float.Max(least, usually - less) : usually * EasesUp.Of(this);
+    // Who has lost to him a few times sees what he could strike even if he keeps hammering; who waits for it has all the time.
+    float OpenFor(float usually) => (less > 0 ? float.Max(least, usually - less) : usually) * EasesUp.Of(this);
 
     // Afterwards he has forgotten it.
     public override void OnFrame()

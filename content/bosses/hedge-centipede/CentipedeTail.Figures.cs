@@ -20,7 +20,7 @@ public partial class CentipedeTail
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
-        PointAt(tail.Get<AI2DController>(), tip, new(7, 7), "AfterAttack_Idle", "MegaStuck");
+        PointAt(tail.Get<AI2DController>(), tip, new(5, 7), "AfterAttack_Idle", "MegaStuck").fromAside = true;
         return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);

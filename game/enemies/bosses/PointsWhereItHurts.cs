@@ -6,7 +6,7 @@ public class PointsWhereItHurts : Behaviour
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
     public Vector2 beside;                                      // units from there to its tip
-    public bool fromAside;                                      // it points at him along the ground, else down
+    public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
     public string[] open = [];                                  // states of his animator in which he can be hurt
     public int untilFelt = 8;                                   // blows
 
@@ -33,7 +33,7 @@ public class PointsWhereItHurts : Behaviour
     void Point()
     {
         var tip = spot.Position.Flat() + beside;
-        var way = fromAside ? new Vector2(Sign(whose.Transform.Position.X - tip.X), 0) : new(0, -1);
+        var way = fromAside ? new Vector2(Sign((beside.X == 0 ? whose.Transform : spot).Position.X - tip.X), 0) : new(0, -1);
         var mirrored = Transform.Parent.WorldScale;
         Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
         Transform.Angle = 90 * way.X;

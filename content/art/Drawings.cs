@@ -10,7 +10,7 @@ public static class Drawings
 
     [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
 
-    internal static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
+    static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
     public static Sprite Art(string path)
     {

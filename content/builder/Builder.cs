@@ -37,7 +37,7 @@ public static class Builder
     }
 
     /// What any build may depend on. Of code and drawings `Footprint` knows which.
-    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Drawings.Folder())
+    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Project.File("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
 
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
 
@@ -6,6 +7,8 @@ namespace Brondelix.Content;
 sealed class Code
 {
     static readonly Lazy<Code> ours = new(static () => new(typeof(Bundle).Assembly, typeof(Layers).Assembly, typeof(Code).Assembly));
+
+    static readonly Regex places = new(@"(?<=[bd9]__|DisplayClass|\|)\d+");
 
     /// As it lay on the disk when it was first asked for.
     public static Code Ours => ours.Value;
@@ -15,7 +18,10 @@ sealed class Code
     Code(params Assembly[] assemblies) => files = [.. assemblies.Select(static each => new CodeFile(each))];
 
     /// As the runtime tells it: generic types come with what they are made for.
-    public static string NameOf(string type, string method) => $"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}";
+    public static string NameOf(string type, string method) => Lasting($"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}");
+
+    /// The compiler puts a member's place in its class into the names of lambdas and iterators: one more before it would change them all.
+    public static string Lasting(string name) => name.Contains('<') ? places.Replace(name, "") : name;
 
     /// All methods of this name.
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));

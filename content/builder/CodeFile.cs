@@ -98,7 +98,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     string NameOf(TypeDefinitionHandle handle)
     {
         var type = code.GetTypeDefinition(handle);
-        var name = code.GetString(type.Name);
+        var name = Code.Lasting(code.GetString(type.Name));
         if (type.GetDeclaringType() is { IsNil: false } outer) return $"{NameOf(outer)}+{name}";
         return type.Namespace.IsNil ? name : $"{code.GetString(type.Namespace)}.{name}";
     }
@@ -120,14 +120,14 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
             case HandleKind.StandaloneSignature: return Text(code.GetStandaloneSignature((StandaloneSignatureHandle)of).DecodeMethodSignature(this, null));
             case HandleKind.FieldDefinition:
                 var field = code.GetFieldDefinition((FieldDefinitionHandle)of);
-                return $"{NameOf(field.GetDeclaringType())}::{code.GetString(field.Name)} {field.DecodeSignature(this, null)}";
+                return $"{NameOf(field.GetDeclaringType())}::{Code.Lasting(code.GetString(field.Name))} {field.DecodeSignature(this, null)}";
             case HandleKind.MethodDefinition:
                 var method = code.GetMethodDefinition((MethodDefinitionHandle)of);
-                return $"{NameOf(method.GetDeclaringType())}::{code.GetString(method.Name)} {Text(method.DecodeSignature(this, null))}";
+                return $"{NameOf(method.GetDeclaringType())}::{Code.Lasting(code.GetString(method.Name))} {Text(method.DecodeSignature(this, null))}";
             case HandleKind.MemberReference:
                 var member = code.GetMemberReference((MemberReferenceHandle)of);
                 var signature = member.GetKind() == MemberReferenceKind.Field ? member.DecodeFieldSignature(this, null) : Text(member.DecodeMethodSignature(this, null));
-                return $"{Text(member.Parent)}::{code.GetString(member.Name)} {signature}";
+                return $"{Text(member.Parent)}::{Code.Lasting(code.GetString(member.Name))} {signature}";
             case HandleKind.MethodSpecification:
                 var made = code.GetMethodSpecification((MethodSpecificationHandle)of);
                 return $"{Text(made.Method)}[{string.Join(',', made.DecodeSignature(this, null))}]";
@@ -178,7 +178,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     public string GetTypeFromReference(MetadataReader reader, TypeReferenceHandle handle, byte kind)
     {
         var type = code.GetTypeReference(handle);
-        var name = code.GetString(type.Name);
+        var name = Code.Lasting(code.GetString(type.Name));
         if (type.ResolutionScope.Kind == HandleKind.TypeReference) return $"{GetTypeFromReference(reader, (TypeReferenceHandle)type.ResolutionScope, kind)}+{name}";
         return type.Namespace.IsNil ? name : $"{code.GetString(type.Namespace)}.{name}";
     }

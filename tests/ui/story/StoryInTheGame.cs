@@ -11,6 +11,7 @@ public class StoryInTheGame : LevelEndTest
         Boot();
         Visit("Clearing");
         Assert.True(ZoneTeaches());
+        GameLoop.RunFor(3);                     // long enough to be read
         PlayerNetSpawner.LoadLastCheckPoint();
         GameLoop.Frames(2);
         Arrive("Clearing");

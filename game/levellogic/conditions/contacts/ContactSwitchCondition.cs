@@ -36,7 +36,15 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     }
 
     // Who rides has left his own body where he got on, out of sight and among others.
-    bool IsAnybodyThere => colliders.Exists(each => each != null && options.layers.Has(each.Layer));
+    bool IsAnybodyThere
+    {
+        get
+        {
+            foreach (var each in colliders)
+                if (each != null && options.layers.Has(each.Layer)) return true;
+            return false;
+        }
+    }
 
     public override void OnTriggerExit(Contact contact)
     {

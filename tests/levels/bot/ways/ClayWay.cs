@@ -152,6 +152,7 @@ public static class ClayWay
             }
             if (IsBeforeShutter())
                 foreach (var held in ThroughTheShutter(bot).Concat(bot.Run(749))) yield return held;
+            yield return Buttons.None;              // on his way from the last ledge to the brim
         }
         while (!IsOn(bot, (781, 193)) && bot.Place.X < 781) yield return Buttons.Right;
 

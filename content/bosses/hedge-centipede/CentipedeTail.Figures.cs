@@ -19,9 +19,11 @@ public partial class CentipedeTail
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
+        var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
+        PointAt(tail.Get<AI2DController>(), tip, new(5, 7), "AfterAttack_Idle", "MegaStuck").fromAside = true;
         return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
-            (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
+            (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);

@@ -4,13 +4,13 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Potman
 {
-    const float Behind = 13;                       // units from his middle
+    const float Behind = 10;                       // units from his middle
 
     public override SceneObject Make()
     {
         var shape = Fighting().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
         var body = shape.Get<AI2DController>();
-        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 7).Transform, default, "Defend", "HitDefend");
+        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 3).Transform, default, "Defend", "HitDefend").fromAside = true;
         return shape;
     }
 

@@ -80,7 +80,14 @@ public sealed partial class PotmanOnHead()
             .At(1.6f, stand),
     ];
 
-    public override SceneObject Make() => Shape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
+    public override SceneObject Make()
+    {
+        var shape = Fighting();
+        PointAt(shape.Get<AI2DController>(), shape.Transform, new(0, 27), "ChargeAttackStunLoop", "ChargeAttackStunHit");
+        return shape;
+    }
+
+    SceneObject Fighting() => Shape(height: 23, hurtFrom: 0, speed: 13, walk: 6, next: null)
         .Strikes(new(12, 18), new(0, 9))
         .Attacks(Normal, Spin())
         .Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)

@@ -30,8 +30,8 @@ public class GetsCross : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // He eases up only for who waits for his moment.
-    float OpenFor(float usually) => less > 0 ? float.Max(least, usually - less) : usually * EasesUp.Of(this);
+    // Who keeps hammering and losing sees it for a little longer each time; who waits for his moment has all of it.
+    float OpenFor(float usually) => less > 0 ? float.Max(least * (1 + EasesUp.Of(this)) / 2, usually - less) : usually * EasesUp.Of(this);
 
     // Afterwards he has forgotten it.
     public override void OnFrame()

@@ -6,6 +6,7 @@ public class PointsWhereItHurts : Behaviour
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
     public Vector2 beside;                                      // units from there to its tip
+    public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
     public string[] open = [];                                  // states of his animator in which he can be hurt
     public int untilFelt = 8;                                   // blows
 
@@ -25,7 +26,18 @@ public class PointsWhereItHurts : Behaviour
         if (isOpen && left < life) felt++;
         life = left;
         sign.Active = isOpen && (!IsFoundOut || EasesUp.Of(whose) > 1);
-        if (sign.Active) Transform.Position = (spot.Position.Flat() + beside + new Vector2(0, Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)))).At(Transform.Position.Z);
+        if (sign.Active) Point();
+    }
+
+    // However he is turned and mirrored.
+    void Point()
+    {
+        var tip = spot.Position.Flat() + beside;
+        var way = fromAside ? new Vector2(Sign((beside.X == 0 ? whose.Transform : spot).Position.X - tip.X), 0) : new(0, -1);
+        var mirrored = Transform.Parent.WorldScale;
+        Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
+        Transform.Angle = 90 * way.X;
+        Transform.Position = (tip - Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)) * way).At(Transform.Position.Z);
     }
 
     bool IsOpen()

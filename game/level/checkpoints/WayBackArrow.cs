@@ -16,10 +16,10 @@ public class WayBackArrow : Behaviour
         if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(Leader().GetPosition().Flat()) < 0) Show();
         for (float leaning = 0; ; leaning = 0)
         {
-            while (leaning < Leans && !IsFarBehind())
+            while (IsShutIn() || leaning < Leans && !IsFarBehind())
             {
                 yield return Wait.Seconds(Looks);
-                leaning = LeansOnAWall() ? leaning + Looks : 0;
+                leaning = !IsShutIn() && LeansOnAWall() ? leaning + Looks : 0;
             }
             Show();
             yield return Wait.Seconds(Rests);
@@ -32,6 +32,9 @@ public class WayBackArrow : Behaviour
         arrow.reach = Step;
         arrow.Activate();
     }
+
+    // A fight is to be won before anybody goes on.
+    static bool IsShutIn() => Scenes.FindFirst<KeepHeroesInside>() != null;
 
     static bool IsFarBehind()
     {

@@ -17,7 +17,7 @@ public class HintWhenBlocked : Behaviour
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
         if (nextAt > 0 && Get<HealthManager>().Is(out var health) && health.CurrentLife != lifeThen) (lifeThen, blocked) = (health.CurrentLife, 0);
-        if (++blocked < afterBlows) return;
+        if (++blocked < afterBlows || PlayerUI.Current.Is(out var shown) && shown.panelNameInstance != null) return;      // below his name it would lie over his face
         if (tellsAgain <= 0) PlayerUI.TellOnce(hintID, hero, duration);
         else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)
         {

@@ -42,6 +42,23 @@ public class CentipedeTests : BossTest
         Assert.Equal(1, Felt(), 0.01f);
     }
 
+    /// The way on is shut until he is beaten.
+    [Fact]
+    public void WhoLeansOnTheWallOfThePitIsntSentOn()
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        Fight.Boss.Object.Active = false;
+        Bot.SetDown(new(MiddleOfArena - 8, -5), settles: 0.5f);
+        for (float end = Clock.Now + 5; Clock.Now < end;)
+        {
+            team[0].Thumbs.Hold(Thumbs.Buttons.Left);
+            GameLoop.Frame(Bot.Frame);
+            Assert.False(PlayerUI.Current.continueArrow.Object.ActiveInHierarchy);
+        }
+        Assert.True(team[0].Hero.WallFront);
+    }
+
     [Fact]
     public void WhateverEndsItsGripTheTailLetsGo()
     {

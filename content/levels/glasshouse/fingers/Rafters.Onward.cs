@@ -71,7 +71,8 @@ public sealed partial class Rafters
 
     ClipActivable blind;
 
-    // Struck, a pot waits for a direction. The gong with his face opens the blind below it; who never hits it gets by in the end.
+    // Struck, a pot waits for a direction. The gong with his face opens the blind below it, and feels more than it shows: keys turn the arrow fast.
+    // Who never hits it gets by in the end.
     void PotRow()
     {
         float[] places = [624, 648, 672];
@@ -81,7 +82,7 @@ public sealed partial class Rafters
                 (h.pots, h.applause) =
                     ([.. places.Select(x => Put(Props.AimedPot(), x, hangs).Get<SlowMotionHittableObject>())], Gloves(681, Low + 27)));
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
-        var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (4, new(0, 1), true))
+        var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (7, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         CameraMarks.Shift(656, Low + 12, 110, new(0, 8, 0), height: 40);    // one sees all of it from the ground
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
@@ -91,7 +92,7 @@ public sealed partial class Rafters
         blind = BlindGate.At(692, Low);
         var isUp = Place("The blind is up").Put<ToggleActivable>();
         var way = new ShutWay(from: 612, door: 692, Low, isUp.IsOn()).Tells(Hints.Pots, about: gong.Transform);
-        WhenAny(struck, pots, way.GivesIn(after: 60)).Then(isUp, stays: true).Then(blind, stays: true);
+        WhenAny(struck, pots, way.GivesIn(after: 30)).Then(isUp, stays: true).Then(blind, stays: true);
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
         Cushion();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Brondelix.Content;
@@ -5,6 +6,8 @@ namespace Brondelix.Content;
 /// Textures that are worked out, not drawn.
 static class Painted
 {
+    [Lasting] static readonly ConcurrentDictionary<(int across, int seed), float[]> grids = new();
+
     /// Four bytes for each pixel, the top row first.
     public static Texture Texture(string name, int width, int height, ReadOnlySpan<byte> pixels, TextureWrap wrap = TextureWrap.Clamp)
     {
@@ -30,8 +33,16 @@ static class Painted
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
         Vector2 share = new(TavikGeometry.SmoothStep(0, 1, at.X - x), TavikGeometry.SmoothStep(0, 1, at.Y - y));
+        var heights = grids.GetOrAdd((across, seed), static grid => HeightsOf(grid.across, grid.seed));
         return Blend(Blend(Height(x, y), Height(x + 1, y), share.X), Blend(Height(x, y + 1), Height(x + 1, y + 1), share.X), share.Y);
 
-        float Height(int column, int row) => new Random((column % across * 7919 + row % across) * 104729 + seed).NextSingle();
+        float Height(int column, int row) => heights[column % across * across + row % across];
+    }
+
+    static float[] HeightsOf(int across, int seed)
+    {
+        var heights = new float[across * across];
+        for (int i = 0; i < heights.Length; i++) heights[i] = new Random((i / across * 7919 + i % across) * 104729 + seed).NextSingle();
+        return heights;
     }
 }

@@ -12,9 +12,6 @@ namespace Brondelix.Content;
 /// One assembly, told in words that stay the same while what they tell of does: its own numbers shift with every change.
 public sealed class CodeFile : ISignatureTypeProvider<string, object>
 {
-    static readonly Dictionary<int, OperandType> operands = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null))
-        .ToDictionary(static code => code.Value & 0xffff, static code => code.OperandType);
-
     readonly Assembly assembly;
     readonly PEReader image;
     readonly MetadataReader code;
@@ -154,7 +151,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
             int step = from.ReadByte();
             if (step == 0xfe) step = step << 8 | from.ReadByte();
             all.Append('\n').Append(step).Append(' ');
-            switch (operands[step])
+            switch (GenericCalls.Operands[step])
             {
                 case OperandType.InlineNone: break;
                 case OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar: all.Append(from.ReadByte()); break;

@@ -8,7 +8,8 @@ static class GenericCalls
 {
     const byte LongCode = 0xFE, Reference = 0x0A, Specification = 0x2B;       // the first byte of a code of two, and the tables in which such methods stand
 
-    static readonly Dictionary<int, OperandType> operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
+    /// What follows each code, by its number.
+    public static readonly IReadOnlyDictionary<int, OperandType> Operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => (int)(ushort)code.Value, static code => code.OperandType);
 
     public static IEnumerable<MethodBase> In(MethodBase method) => method.GetMethodBody()?.GetILAsByteArray() is not { } code ? []
@@ -21,7 +22,7 @@ static class GenericCalls
         {
             int number = code[at++];
             if (number == LongCode) number = LongCode << 8 | code[at++];
-            var operand = operands[number];
+            var operand = Operands[number];
             if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is Reference or Specification
                 && Resolve(module, BitConverter.ToInt32(code, at), ofType, ofMethod) is { } found) yield return found;
             at += operand switch

@@ -6,7 +6,8 @@ namespace Brondelix.Engine;
 /// Finds what is generic in the code of a method: which `List<Wait>.Add` it calls stands only there.
 static class GenericCalls
 {
-    const byte LongCode = 0xFE, Reference = 0x0A, Specification = 0x2B;       // the first byte of a code of two, and the tables in which such methods stand
+    const byte LongCode = 0xFE;                                     // begins a code of two bytes
+    const byte OfGenericType = 0x0A, WithItsTypes = 0x2B;           // tables in which such methods stand
 
     /// What follows each code, by its number.
     public static readonly IReadOnlyDictionary<int, OperandType> Operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
@@ -23,7 +24,7 @@ static class GenericCalls
             int number = code[at++];
             if (number == LongCode) number = LongCode << 8 | code[at++];
             var operand = Operands[number];
-            if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is Reference or Specification
+            if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is OfGenericType or WithItsTypes
                 && Resolve(module, BitConverter.ToInt32(code, at), ofType, ofMethod) is { } found) yield return found;
             at += operand switch
             {

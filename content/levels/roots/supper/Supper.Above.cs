@@ -95,15 +95,15 @@ public sealed partial class SupperUpsideDown
         foreach (var place in places) heap.Child("Berry", o => o.At(place.X, place.Y, z).Scaled(0.86f, 0.86f).Drawn("supper/garden/berry").Off());
     }
 
-    // Jump over the three and turn round: he rolls after you, off his shelf and through them all.
+    // Jump over the three: he rolls after you, off his shelf and through them all.
     void Skittles()
     {
         const float shelf = 66;
         Ruler(287, HighRoof);                       // or one would pass over them all
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var isBehind = Reached(Zone("Behind the skittles", 206, High + 16, 6, 34));
-        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isBehind);
+        var isThere = Reached(Zone("Over the skittles", 229, High + 16, 8, 34));       // sooner than he is past them: else nobody sees what comes
+        var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
         var falls = Zone("Falls through", 246, 58, 8, 8)

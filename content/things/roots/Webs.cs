@@ -39,6 +39,8 @@ public static class Webs
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
             .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, 1, 1));
+        const float rim = 2.5f;                 // at its stern: a light that lags behind it stays aboard
+        boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));
     }
 }

@@ -65,11 +65,7 @@ public class Take
     /// Writes it down as a clip of the puppet's skeleton.
     public void Write(Skeleton skeleton)
     {
-        var clip = skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops);
-        clip.pace = Motion.Pace * skeleton.unit;
-        foreach (var (time, method, text) in Motion.Calls)
-            if (text == null) clip.Call(time, method);
-            else clip.Call(time, method, text);
+        var clip = Motion.Describe(skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops), skeleton.unit);
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.Way.Count > 0) clip.Move("TavikBox", [.. Motion.Way]);

@@ -25,7 +25,7 @@ public class Fonts : ContentPart
     public static Font Make() => new()
     {
         Name = "Standard",
-        faces = [.. files.AsParallel().AsOrdered().Select(static each => Face(each.name, each.language))],
+        faces = Array.ConvertAll(files, static each => Face(each.name, each.language)),
     };
 
     /// The letters of a text that no face has: players would see boxes in their place.
@@ -39,16 +39,9 @@ public class Fonts : ContentPart
         var file = File.ReadAllBytes(Path.Combine(Folder(), name));
         using var data = SKData.CreateCopy(file);
         using var typeface = SKTypeface.FromData(data);
-        using var font = new SKFont(typeface, 1000);
-        var letters = new List<int>();
-        var widths = new List<ushort>();
-        for (int letter = ' '; letter <= char.MaxValue; letter++)
-        {
-            ushort glyph = font.GetGlyph(letter);
-            if (glyph == 0) continue;
-            letters.Add(letter);
-            widths.Add((ushort)MathF.Round(font.GetGlyphWidths([glyph])[0]));
-        }
-        return new() { name = name, language = language, file = file, letters = letters.ToArray(), widths = widths.ToArray() };
+        using var font = new SKFont(typeface, 1000) { Hinting = SKFontHinting.None, LinearMetrics = true };          // or it would draw each letter to measure it
+        int[] letters = [.. Enumerable.Range(' ', char.MaxValue + 1 - ' ').Where(font.ContainsGlyph)];
+        float[] widths = font.GetGlyphWidths(Array.ConvertAll(letters, font.GetGlyph));
+        return new() { name = name, language = language, file = file, letters = letters, widths = Array.ConvertAll(widths, static width => (ushort)MathF.Round(width)) };
     }
 }

@@ -24,7 +24,7 @@ public static class Builder
         var watch = Stopwatch.StartNew();
         Prepare();
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Stock = stock };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
         foreach (var part in Kinds.All<ContentPart>())
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
@@ -51,9 +51,9 @@ public static class Builder
     }
 
     /// One builder at a time writes into a folder. The system ends the turn of one that dies.
-    public static IDisposable AwaitTurn(string folder)
+    public static IDisposable AwaitTurn(string folder, string of = "turn")
     {
-        var file = Path.Combine(folder, "turn");
+        var file = Path.Combine(folder, of);
         while (true)
         {
             try { return File.Open(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }

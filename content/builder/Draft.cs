@@ -18,8 +18,7 @@ internal sealed class Draft(string path)
             {
                 if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
                 var other = unitOf(target);
-                var (file, number) = other.Place;
-                return links.Of(new(file, number, other.Name, other.NumberOf(target))) * 2 + 2;
+                return links.Of(new(other.Home.Path, other.Number, other.Name, other.NumberOf(target))) * 2 + 2;
             });
             types.Of(unit.Type);
             Write(unit, writer);

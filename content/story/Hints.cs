@@ -27,7 +27,8 @@ public sealed class Hints : ContentPart
     const float Stays = 5, Rests = 10;
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
-    public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
+    /// Those that stand above.
+    public static IEnumerable<string> Names => typeof(Hints).GetFields().Where(static each => each.IsLiteral).Select(static each => each.GetRawConstantValue()).OfType<string>();
 
     /// Shows it once, to the first hero who comes to that stretch of ground.
     public static SceneObject At(string hint, float x, float y, float width = 4) =>

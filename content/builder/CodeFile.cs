@@ -17,7 +17,8 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     readonly MetadataReader code;
     readonly Lazy<ILookup<string, MethodDefinitionHandle>> methods;
     readonly Dictionary<EntityHandle, string> told = new();
-    string outside;
+    readonly Dictionary<string, byte[]> sums = new();
+    byte[] outside;
 
     public CodeFile(Assembly assembly) : this(File.ReadAllBytes(assembly.Location)) => this.assembly = assembly;
 
@@ -39,10 +40,21 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     /// Changes with what these methods do, and with all that can be seen of types without running them.
     public string SumOf(IEnumerable<string> names)
     {
-        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        sum.AppendData(Encoding.UTF8.GetBytes(outside ??= Outside()));
-        foreach (var method in names.Order(StringComparer.Ordinal).SelectMany(name => methods.Value[name])) sum.AppendData(Encoding.UTF8.GetBytes(TextOf(method)));
-        return Convert.ToHexStringLower(sum.GetHashAndReset());
+        lock (sums)
+        {
+            using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+            sum.AppendData(outside ??= SHA256.HashData(Encoding.UTF8.GetBytes(Outside())));
+            foreach (string name in names.Order(StringComparer.Ordinal)) sum.AppendData(SumOf(name));
+            return Convert.ToHexStringLower(sum.GetHashAndReset());
+        }
+    }
+
+    // Asked for again and again: each build looks before and after, and so does each batch of the stock.
+    byte[] SumOf(string name)
+    {
+        if (sums.TryGetValue(name, out var known)) return known;
+        var texts = methods.Value[name].Select(TextOf).ToArray();
+        return sums[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
     }
 
     // All types with their members and marks, but without what methods do, and without what the compiler adds for them.

@@ -38,6 +38,7 @@ sealed class Footprint : EventListener
             var mine = known.Where((_, place) => place % Helpers == first).TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find);
             new Thread(() => EarlyCompiler.Compile(mine)) { IsBackground = true }.Start();
         }
+        Task.Run(() => Code.Ours.SumsOf(known));            // they will be asked for at the end
     }
 
     /// A source that decides whether a kept result still holds, or a folder out of which anything is asked for.

@@ -56,6 +56,8 @@ public sealed class Hints : ContentPart
     public static SceneObject Marks(string name, float x, float y, float width) =>
         LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 
+    public override Batch Batch => Batch.Creatures;             // many are shown in them
+
     public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
     {
         allHintData =

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Brondelix.Content;
@@ -8,7 +9,7 @@ public static class Drawings
 {
     const string Playbills = "playbills";           // the wall of them is rarely looked at
 
-    [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
+    [Lasting] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
@@ -36,16 +37,12 @@ public static class Drawings
     }
 
     /// Whether it is a picture with drawings.
-    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Pages.Contains(page));
+    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Value.Pages.Contains(page));
 
-    static Atlas AtlasOf(string name)
+    static Atlas AtlasOf(string name) => atlases.GetOrAdd(name, static name => new(() =>
     {
-        lock (atlases)
-        {
-            if (atlases.TryGetValue(name, out var atlas)) return atlas;
-            atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
-            if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
-            return atlas;
-        }
-    }
+        var atlas = name.StartsWith("creatures/") ? new Atlas(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
+        if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
+        return atlas;
+    })).Value;
 }

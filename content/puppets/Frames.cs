@@ -16,6 +16,7 @@ public sealed class CreatureFrames : ContentPart
 
     public override void Add(Pack pack)
     {
+        Parallel.ForEach(Cast.Creatures, name => Characters.SkeletonOf(name));
         foreach (string name in Cast.Creatures)
             pack.Baked(Characters.SkeletonOf(name), Template(name).Shows(name)
                 .Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).Carries]));

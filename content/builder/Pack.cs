@@ -5,6 +5,9 @@ public sealed partial class Pack(string folder)
 {
     const string Shared = "shared";         // the file for what several others refer to
 
+    /// Where pieces of the game put pictures with drawings. All that show one write the same file.
+    internal const string Pages = "pages";
+
     readonly Dictionary<string, Draft> drafts = new();
     readonly Dictionary<EngineObject, Unit> units = new();
     readonly Queue<Unit> incomplete = new();
@@ -150,7 +153,7 @@ public sealed partial class Pack(string folder)
         foreach (var (unit, by) in users)
         {
             unit.Home = Piece is null ? by.Count == 1 ? by.First() : DraftAt(Shared)
-                : Drawings.IsPage(unit.Objects[0]) ? DraftAt("pages/" + unit.Name)              // all pieces write the same one
+                : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{Pages}/{unit.Name}")
                 : by.Count == 1 ? by.First() : DraftAt($"{Shared}-by-{Piece}");
             unit.Home.Units.Add(unit);
         }

@@ -64,8 +64,14 @@ public static class Stock
             using var turn = Builder.AwaitTurn(FolderOf(batch));
             foreach (var file in new DirectoryInfo(BundlesOf(batch)).GetFiles("*", SearchOption.AllDirectories))
             {
-                var copy = new FileInfo(Path.Combine(scene, Path.GetRelativePath(BundlesOf(batch), file.FullName)));
-                if (!written.Add(copy.FullName) || isTrusted && copy.Exists && copy.Length == file.Length && copy.LastWriteTimeUtc == file.LastWriteTimeUtc) continue;
+                string path = Path.GetRelativePath(BundlesOf(batch), file.FullName);
+                var copy = new FileInfo(Path.Combine(scene, path));
+                if (!written.Add(copy.FullName))
+                {
+                    if (path.StartsWith(Pack.Pages, StringComparison.Ordinal)) continue;
+                    throw new ContentException($"\"{path}\" is made in two batches: give all who add to it the same `Batch`");
+                }
+                if (isTrusted && copy.Exists && copy.Length == file.Length && copy.LastWriteTimeUtc == file.LastWriteTimeUtc) continue;
                 copy.Directory.Create();
                 file.CopyTo(copy.FullName + ".new", true).MoveTo(copy.FullName, true);
                 changed++;

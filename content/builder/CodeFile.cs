@@ -4,6 +4,7 @@ using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -18,6 +19,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     readonly Lazy<ILookup<string, MethodDefinitionHandle>> methods;
     readonly Dictionary<EntityHandle, string> told = new();
     readonly Dictionary<string, byte[]> sums = new();
+    readonly StringBuilder text = new();
     byte[] outside;
 
     public CodeFile(Assembly assembly) : this(File.ReadAllBytes(assembly.Location)) => this.assembly = assembly;
@@ -43,7 +45,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
         lock (sums)
         {
             using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-            sum.AppendData(outside ??= SHA256.HashData(Encoding.UTF8.GetBytes(Outside())));
+            sum.AppendData(outside ??= HashOf(Outside()));
             foreach (string name in names.Order(StringComparer.Ordinal)) sum.AppendData(SumOf(name));
             return Convert.ToHexStringLower(sum.GetHashAndReset());
         }
@@ -53,13 +55,22 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
     byte[] SumOf(string name)
     {
         if (sums.TryGetValue(name, out var known)) return known;
-        var texts = methods.Value[name].Select(TextOf).ToArray();
-        return sums[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
+        text.Clear();
+        foreach (var method in methods.Value[name]) Tell(method, text);
+        return sums[name] = text.Length == 0 ? [] : HashOf(text);
+    }
+
+    // Without making it a single string: the texts of a whole game would fill the memory.
+    static byte[] HashOf(StringBuilder text)
+    {
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var part in text.GetChunks()) sum.AppendData(MemoryMarshal.AsBytes(part.Span));
+        return sum.GetHashAndReset();
     }
 
     // All types with their members and marks, but without what methods do, and without what the compiler adds for them.
     // What is private and bears no mark is found by nobody else, but for the fields of values: they are stored whole.
-    string Outside()
+    StringBuilder Outside()
     {
         var all = new StringBuilder();
         foreach (var handle in code.TypeDefinitions)
@@ -95,7 +106,7 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
         }
         var resources = image.PEHeaders.CorHeader.ResourcesDirectory;
         if (resources.Size > 0) all.Append(Convert.ToHexString(SHA256.HashData(image.GetSectionData(resources.RelativeVirtualAddress).GetContent(0, resources.Size).AsSpan())));
-        return all.ToString();
+        return all;
     }
 
     string Marks(CustomAttributeHandleCollection marks) =>
@@ -148,11 +159,11 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
         $"{of.Header} {of.GenericParameterCount} {of.ReturnType}({string.Join(',', of.ParameterTypes)}){of.RequiredParameterCount}";
 
     // What a method does.
-    string TextOf(MethodDefinitionHandle handle)
+    void Tell(MethodDefinitionHandle handle, StringBuilder all)
     {
         var method = code.GetMethodDefinition(handle);
-        var all = new StringBuilder("\n").Append(Text(handle)).Append(method.ImplAttributes);
-        if (method.RelativeVirtualAddress == 0) return all.ToString();
+        all.Append('\n').Append(Text(handle)).Append(method.ImplAttributes);
+        if (method.RelativeVirtualAddress == 0) return;
         var body = image.GetMethodBody(method.RelativeVirtualAddress);
         if (body.LocalVariablesInitialized) all.Append(" cleared");
         if (!body.LocalSignature.IsNil) all.AppendJoin(',', code.GetStandaloneSignature(body.LocalSignature).DecodeLocalSignature(this, null));
@@ -179,7 +190,6 @@ public sealed class CodeFile : ISignatureTypeProvider<string, object>
                 default: all.Append(from.ReadInt32()); break;
             }
         }
-        return all.ToString();
     }
 
     public string GetTypeFromDefinition(MetadataReader reader, TypeDefinitionHandle handle, byte kind) => NameOf(handle);

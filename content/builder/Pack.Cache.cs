@@ -26,13 +26,19 @@ public sealed partial class Pack
 
     static byte[] Kept(string file)
     {
-        if (!File.Exists(file) || Unsealed(File.ReadAllBytes(file)) is not { } kept) return null;
+        if (!File.Exists(file) || Unsealed(file) is not { } kept) return null;
         File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
         return kept;
     }
 
-    static byte[] Unsealed(byte[] file) =>
-        file.Length >= sizeof(ulong) && BitConverter.ToUInt64(file) == Checksum.Of(file.AsSpan(sizeof(ulong))) ? file[sizeof(ulong)..] : null;
+    static byte[] Unsealed(string file)
+    {
+        using var reader = new BinaryReader(File.OpenRead(file));
+        if (reader.BaseStream.Length < sizeof(ulong)) return null;
+        ulong seal = reader.ReadUInt64();
+        var result = reader.ReadBytes((int)reader.BaseStream.Length - sizeof(ulong));
+        return Checksum.Of(result) == seal ? result : null;
+    }
 
     /// Of everything the result depends on: files by their whole path, bytes, and values by their text.
     /// Put a number among them and raise it when the code that produces the result changes.

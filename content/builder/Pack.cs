@@ -172,12 +172,26 @@ public sealed partial class Pack(string folder)
     }
 
     // The game may be reading the old file just now.
-    static bool WriteIfChanged(string file, byte[] content)
+    static bool WriteIfChanged(string file, ReadOnlyMemory<byte> content)
     {
-        if (File.Exists(file) && new FileInfo(file).Length == content.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return false;
+        if (File.Exists(file) && Holds(file, content.Span)) return false;
         Directory.CreateDirectory(Path.GetDirectoryName(file));
-        File.WriteAllBytes(file + ".new", content);
+        File.WriteAllBytes(file + ".new", content.Span);
         File.Move(file + ".new", file, true);
+        return true;
+    }
+
+    static bool Holds(string file, ReadOnlySpan<byte> content)
+    {
+        using var old = File.OpenHandle(file);
+        if (RandomAccess.GetLength(old) != content.Length) return false;
+        var part = new byte[Math.Min(content.Length, 1 << 16)];
+        for (int at = 0; at < content.Length;)
+        {
+            int read = RandomAccess.Read(old, part, at);
+            if (read == 0 || !content.Slice(at, read).SequenceEqual(part.AsSpan(0, read))) return false;
+            at += read;
+        }
         return true;
     }
 }

@@ -48,24 +48,24 @@ public class ContinueArrowActivable : Activable
     public static float WayOn(IReadOnlyList<Vector2> path, Vector2 here, float reach)
     {
         if (path.Count < 2) return 1;
-        for (int i = NextPoint(path, here); i < path.Count; i++)
+        for (int i = NextPoint(path, here, out var from); i < path.Count; i++)
         {
-            var way = path[i] - here;
+            var way = path[i] - from;
             if (MathF.Abs(way.Y) > Storey) return 0;
             if (MathF.Abs(way.X) > reach) return Sign(way.X);
         }
         return Sign(path[^1].X - here.X);
     }
 
-    // Points lie far apart: what counts is the stretch between two.
-    static int NextPoint(IReadOnlyList<Vector2> path, Vector2 here)
+    // Points lie far apart: what counts is the stretch between two, and the place on it beside which one stands.
+    static int NextPoint(IReadOnlyList<Vector2> path, Vector2 here, out Vector2 beside)
     {
-        int next = 1;
+        (int next, beside) = (1, here);
         float least = float.MaxValue;
         for (int i = 1; i < path.Count; i++)
         {
-            float away = Vector2.DistanceSquared(here, TavikGeometry.GetClosestPointOnLineSegment(path[i - 1], path[i], here));
-            if (away < least) (least, next) = (away, i);
+            var place = TavikGeometry.GetClosestPointOnLineSegment(path[i - 1], path[i], here);
+            if (Vector2.DistanceSquared(here, place) is var away && away < least) (least, next, beside) = (away, i, place);
         }
         return next;
     }

@@ -12,7 +12,7 @@ public sealed class Hints : ContentPart
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
-    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
@@ -120,6 +120,8 @@ public sealed class Hints : ContentPart
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
+        Pictured(Plain(Boat), "roots/things/pod-boat", 72),
+        Press(Bed, ActionId.Grab),
         Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
         Press(Hum, ActionId.PowerUp),
         Press(Float, ActionId.PowerUp),

@@ -7,6 +7,7 @@ public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
     const float BoughWidth = 14, BoughHeight = 14.3f;     // units
+    const float BehindFoes = 0.3f;                        // units: whoever fights beside him would vanish behind so much pot
 
     // The glaze of fist and jug, in the two colours of whoever rides him.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
@@ -74,6 +75,7 @@ public sealed class PotmanFriend : Potman
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
+        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));

@@ -9,6 +9,9 @@ public sealed class PotmanFriend : Potman
     const float BoughWidth = 14, BoughHeight = 14.3f;     // units
     const float BehindFoes = 0.3f;                        // units: whoever fights beside him would vanish behind so much pot
 
+    // What his fist reaches: those between his feet too.
+    static readonly Vector2 FistSize = new(17, 12), FistMiddle = new(5, 6);
+
     // The glaze of fist and jug, in the two colours of whoever rides him.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
 
@@ -71,7 +74,7 @@ public sealed class PotmanFriend : Potman
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
+            .StrikesFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);

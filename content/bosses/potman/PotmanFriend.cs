@@ -10,7 +10,7 @@ public sealed class PotmanFriend : Potman
     const float BehindFoes = 0.3f;                        // units: whoever fights beside him would vanish behind so much pot
 
     // What his fist reaches: those between his feet too.
-    static readonly Vector2 FistSize = new(17, 12), FistMiddle = new(5, 6);
+    static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
 
     // The glaze of fist and jug, in the two colours of whoever rides him.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";

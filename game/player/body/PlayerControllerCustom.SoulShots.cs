@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
         {
             if (foe == null || !foe.Get<Custom2DController>().Is(out var body) || body.IsDead) continue;
             var way = body.GetRigidPosition() + body.VisualCenterOffset - from;
-            if (way.X * MathF.Sign(aim.X) > -SeesBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HitsLevel ? aim : Unit(way), far);
+            if (way.X * Sign(aim.X) > -SeesBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HitsLevel ? aim : Unit(way), far);
         }
         return leant;
     }

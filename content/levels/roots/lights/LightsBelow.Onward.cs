@@ -85,7 +85,7 @@ public sealed partial class LightsBelow
         When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched())
             .ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.Switched(), stays: true);
-        CameraMarks.Shift(900, 0, 460, new(6, 3, -14));
+        CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // it is fast: one sees what comes while there is time to jump
         CameraMarks.Pit(848, Lake, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
 

@@ -67,6 +67,7 @@ public partial class PlayerControllerCustom
         if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
         var from = underworldSoul.Transform.Position.Flat();
         var (leant, nearest) = (aim, SeesFoes);
+        if (Physics.RayCast(from, aim, SeesFoes, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // a bell, a lamp
         foreach (var foe in manager.GetAllEnemies(false))
         {
             if (foe == null || !foe.Get<Custom2DController>().Is(out var body) || body.IsDead) continue;

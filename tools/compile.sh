@@ -1,4 +1,4 @@
-# Compiles what has changed since the last time. When only sources of game/ and content/ have, the compiler is called by itself:
+# Compiles what has changed since the last time. When only sources have, the compiler is called by itself:
 # `dotnet build` takes longer to look around than that takes, and the checks that it adds are left to ./test.
 # The compiler's server stays for an hour: without TieredPGO it is quick from the third call on, not from the tenth.
 folder=$(echo "${CONFIGURATION:-Release}" | tr A-Z a-z)

@@ -13,7 +13,7 @@ sealed class Options
     public int Width = 1280, Height = 720;
     public float From, After = 1, Every = float.PositiveInfinity;
     public float? At, Below;
-    public bool FullScreen, Steady, HasSize, WaitsForContent;
+    public bool FullScreen, Steady, HasSize, WaitsForContent, IsTold;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
 
@@ -41,7 +41,11 @@ sealed class Options
                 case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;
                 case "--steady": Steady = true; break;
                 case "--development": App.IsDevelopment = true; break;
-                case "--press": Presses = new(Next()); break;
+                case "--press":
+                    string presses = Next();
+                    if (presses == "-") IsTold = true;
+                    else Presses = new(presses);
+                    break;
                 case "--size":
                     var size = Next().Split('x');
                     if (size.Length != 2) throw new ArgumentException("--size wants two numbers, like 1280x720");

@@ -89,14 +89,28 @@ sealed class Player : IDisposable
         bool isOver = Ends && Clock.UnscaledNow >= options.After;
         if (options.Screenshot is { } picture && (isOver || Clock.UnscaledNow >= nextPicture))
         {
-            Screen.SavePicture(isOver ? picture : Path.ChangeExtension(picture, null) + $"-{nextPicture:000.#}.png");
-            nextPicture += options.Every;
+            Screen.SavePicture(isOver && !options.IsTold ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPicture, options.After):000.#}.png");
+            if (Clock.UnscaledNow >= nextPicture) nextPicture += options.Every;
         }
         if (!isOver) film?.Take(window.Gl);
         window.Show();
-        if (!isOver) return;
+        if (!isOver || options.IsTold && GoOn()) return;
         film?.Save(options.Film!);
         App.Quit();
+    }
+
+    // Who plays by lines has seen the picture, and says what comes next. False after the last one.
+    bool GoOn()
+    {
+        Console.WriteLine($"{options.After:0.##}");
+        while (Console.ReadLine() is { } line)
+            try
+            {
+                options.After = (options.Presses ??= new()).Add(line, options.After);
+                return true;
+            }
+            catch (ArgumentException wrong) { Console.WriteLine(wrong.Message); }
+        return false;
     }
 
     // Nobody looks until the end. What was mixed on the graphics card meanwhile isn't there.

@@ -17,14 +17,25 @@ sealed class Presses
     readonly List<Press> presses = [];
     readonly Dictionary<string, Pad> pads = [];
 
-    public Presses(string written)
+    public Presses(string written = "") => Add(written);
+
+    /// Their times count from `start`. A number by itself is a time in which nothing more is pressed. Returns when the last one ends.
+    public float Add(string written, float start = 0)
     {
+        float end = start;
         foreach (string word in written.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (word.Split(':', '-') is not [var name, var start, var end] || Read(name) is not { } act || !TryRead(start, out float from) || !TryRead(end, out float to))
+            if (TryRead(word, out float pause))
+            {
+                end = MathF.Max(end, start + pause);
+                continue;
+            }
+            if (word.Split(':', '-') is not [var name, var first, var last] || Read(name) is not { } act || !TryRead(first, out float from) || !TryRead(last, out float to))
                 throw new ArgumentException($"\"{word}\" is no press: write a key and when it is held, like Space:0.9-1.3");
-            presses.Add(new(act, from, to));
+            presses.Add(new(act, start + from, start + to));
+            end = MathF.Max(end, start + to);
         }
+        return end;
     }
 
     Action<float?>? Read(string name) => name.Split('.', '@', ',', '>') switch

@@ -39,11 +39,8 @@ sealed class Player : IDisposable
         Painter.Current = painter = new GlPainter(window.Gl);
         if (options.WaitsForContent)
         {
-            var told = Task.Run(Console.ReadLine);
-            if (options is { Content: not null, Scene: not null })
-                foreach (var _ in Scenes.ReadersOf(options.Content, options.Scene))
-                    if (told.IsCompleted) break;
-            if (told.Result is null) throw new OperationCanceledException();
+            if (options is { Content: not null, Scene: not null }) Scenes.PrepareReading(options.Content, options.Scene);
+            if (Console.ReadLine() is null) throw new OperationCanceledException();
             window.Appear();
         }
         if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);

@@ -1,4 +1,4 @@
-# Compiles what has changed since the last time. When only sources of game/ and content/ have, the compiler is called by itself:
+# Compiles what has changed since the last time. When only sources have, the compiler is called by itself:
 # `dotnet build` takes longer to look around than that takes, and the checks that it adds are left to ./test.
 # The compiler's server stays for an hour: without TieredPGO it is quick from the third call on, not from the tenth.
 folder=$(echo "${CONFIGURATION:-Release}" | tr A-Z a-z)
@@ -23,16 +23,16 @@ compile_all() {
 
 # compile_alone PROJECT USED...: if it or what it sees of those has changed. Puts it where it is needed; whoever plays with the old one keeps it.
 compile_alone() {
-    local project=$1 name=$1 places="content desktop" own=build/obj/$1/$folder host roslyn said seen=()
+    local project=$1 name=$1 places="content desktop" without=analyzer own=build/obj/$1/$folder host roslyn said seen=()
     case $project in
-        content) places=content ;;
-        desktop) name=brondelix places=desktop ;;
+        content) places=content without='analyzer|refout' ;;              # nobody here looks at it
+        desktop) name=brondelix places=desktop without='analyzer|refout' ;;
     esac
     for used in "${@:2}"; do seen+=("build/obj/$used/$folder/ref/$used.dll"); done
     grep -q "^$project/" <<< "$changed" || { [ $# -gt 1 ] && [ -n "$(find "${seen[@]}" -newer "$own/$name.dll")" ]; } || return 0
 
     { read -r host && read -r roslyn; } < "$own/compiler" || return
-    grep -vE '^/(noconfig|analyzer:)' "$own/compile.rsp" > "$own/alone.rsp"
+    grep -vE "^/(noconfig|($without):)" "$own/compile.rsp" > "$own/alone.rsp"
     grep -E '^/analyzer:.*/Microsoft.NETCore.App.Ref/' "$own/compile.rsp" >> "$own/alone.rsp"           # they write a part of the code
     said=$(cd "$project" && DOTNET_TieredPGO=0 DOTNET_HOST_PATH=$host "$host" exec "$roslyn/bincore/csc.dll" /noconfig /nologo /shared /keepalive:3600 "@../$own/alone.rsp" 9>&-) || {
         echo "$said"

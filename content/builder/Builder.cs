@@ -25,8 +25,9 @@ public static class Builder
         string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
         var watch = Stopwatch.StartNew();
         if (scene is not null) GC.TryStartNoGCRegion(untidied);
-        Prepare();
+        App.IsPlaying = false;
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
+        Prepare();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
         foreach (var part in Kinds.All<ContentPart>())
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
@@ -48,7 +49,6 @@ public static class Builder
     /// Before anything is made.
     internal static void Prepare()
     {
-        App.IsPlaying = false;
         GlobalParam.GlobalGameParam = GameTuning.Game;
         Font.Standard = Fonts.Standard;
     }
@@ -60,7 +60,7 @@ public static class Builder
         while (true)
         {
             try { return File.Open(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
-            catch (IOException) when (File.Exists(file)) { Thread.Sleep(100); }
+            catch (IOException) when (File.Exists(file)) { Thread.Sleep(20); }
         }
     }
 }

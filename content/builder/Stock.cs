@@ -45,6 +45,7 @@ public static class Stock
         using var turn = Builder.AwaitTurn(folder);
         if (IsFreshIn(batch)) return "";
         Footprint.Begin(folder);
+        App.IsPlaying = false;
         Builder.Prepare();
         string input = Builder.Input;                       // of what is read from now on
         var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };

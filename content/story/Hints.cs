@@ -58,16 +58,21 @@ public sealed class Hints : ContentPart
 
     public override Batch Batch => Batch.Creatures;             // many are shown in them
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
+    public override void Add(Pack pack)
     {
-        allHintData =
-            [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles },
-                new() { Name = "First times", hintGroup = FirstTimes }],
-        firstDeathTutorial = Death,
-        firstPowerUpTutorial = Power,
-        firstCoinTutorial = Coins,
-        firstKeyTutorial = Keys,
-    });
+        HintDataDirectory[] groups =
+            [new() { Name = "Moves", hintGroup = Moves }, new() { Name = "Riddles", hintGroup = Riddles }, new() { Name = "First times", hintGroup = FirstTimes }];
+        if (Names.Except(groups.SelectMany(static group => group.hintGroup).Select(static hint => hint.Name)).FirstOrDefault() is { } missing)
+            throw new ContentException($"The hint \"{missing}\" has a name, but stands in no group");
+        pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
+        {
+            allHintData = groups,
+            firstDeathTutorial = Death,
+            firstPowerUpTutorial = Power,
+            firstCoinTutorial = Coins,
+            firstKeyTutorial = Keys,
+        });
+    }
 
     static Hint[] Moves =>
     [

@@ -10,17 +10,21 @@ static unsafe class ScreenPicture
     public static byte[] Read(GL gl)
     {
         var pixels = new byte[Screen.Width * Screen.Height * 4];
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
-        fixed (byte* data = pixels) gl.ReadPixels(0, 0, (uint)Screen.Width, (uint)Screen.Height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        fixed (byte* data = pixels) Read(gl, data);
         return pixels;
+    }
+
+    static void Read(GL gl, void* into)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        gl.ReadPixels(0, 0, (uint)Screen.Width, (uint)Screen.Height, PixelFormat.Rgba, PixelType.UnsignedByte, into);
     }
 
     public static void Save(GL gl, string file)
     {
-        int width = Screen.Width, height = Screen.Height, row = width * 4;
-        var pixels = Read(gl);
-        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        for (int y = 0; y < height; y++) pixels.AsSpan((height - 1 - y) * row, row).CopyTo(picture.GetPixelSpan()[(y * row)..]);
+        using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Read(gl, (void*)picture.GetPixels());
+        UnpackedTexture.TurnOver(picture.GetPixelSpan(), picture.RowBytes);
         using var pixmap = picture.PeekPixels();
         using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // the game waits: a seventh more bytes, in a fifth of the time
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

@@ -19,27 +19,23 @@ public static partial class Scenes
         }
     }
 
-    /// Compiles what reads and copies a scene out of content that may be built anew meanwhile: type by type, for as long as it is asked to go on.
-    public static IEnumerable<Type> ReadersOf(string content, string name)
+    /// Has other threads compile what reads and copies a scene, out of content that may be built anew meanwhile.
+    public static void PrepareReading(string content, string name)
     {
-        if (!Directory.Exists(content)) yield break;
+        if (!Directory.Exists(content)) return;
         string bundles = Path.Combine(Editions.Newest(content), "AssetBundles"), scene = Path.Combine(bundles, Folder + name.ToLowerInvariant());
-        if (!File.Exists(scene)) yield break;
+        if (!File.Exists(scene)) return;
         foreach (var file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories).OrderBy(file => file != scene))
-        {
-            Type[] types;
             try
             {
                 using var stream = File.OpenRead(file);
-                types = BundleHeader.Read(stream, file).Types;
+                foreach (var table in BundleHeader.Read(stream, file).Types.Select(TypeTable.Of).Where(static table => table.TakePreparation()))
+                {
+                    table.FindOwnValues();
+                    Task.Run(table.Prepare);
+                }
             }
-            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { continue; }
-            foreach (var type in types)
-            {
-                TypeTable.Of(type).Prepare();
-                yield return type;
-            }
-        }
+            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }       // it is just written
     }
 
     /// Those of the scene's textures that are there already. Whoever holds them saves it from unpacking them again.

@@ -69,7 +69,7 @@ public sealed partial class KilnRoad
                 .Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
         foreach (float x in new[] { 140f, 100 })
         {
-            var wheel = Put(Kilns.HandWheel(), x + 9);
+            var wheel = Put(Kilns.HandWheel(), x - 8);          // on the far side: where he stops he hides all that is behind him
             var window = Put(Kilns.Window(), x, 4);
             var holds = After(wheel.Get<CollisionSwitchCondition>(), shut);
             stops.Unless(holds.IsOn());
@@ -80,7 +80,7 @@ public sealed partial class KilnRoad
         Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
-        LoosePot(130);
+        LoosePot(118);
     }
 
     static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width)

@@ -42,7 +42,7 @@ public static class KilnWay
         1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],
         2 => [bot.Run(20), Bot.Hold(Buttons.Left | Buttons.Jump, 22), Bot.Hold(Buttons.Left, 4), Bot.Hold(Buttons.Left | Buttons.Jump, 30), bot.Run(-24)],
         3 => [bot.Run(237), Bot.Tap(Buttons.Grab, 90), Bot.Tap(Buttons.Grab, 150), bot.Run(207)],
-        _ => [bot.Fight(() => true), bot.Run(152), Bot.Strike(Buttons.Left), bot.Run(112), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
+        _ => [bot.Fight(() => true), bot.Run(135), Bot.Strike(Buttons.Left), bot.Run(95), Bot.Strike(Buttons.Left), bot.Run(120), Bot.Hold(Buttons.Jump, 12), Bot.Hold(Buttons.None, 60)],
     };
 
     // As high as two jumps lead.
@@ -81,7 +81,7 @@ public static class KilnWay
     {
         while (bot.Place.X > 98 || !bot.Hero.isControlled)
         {
-            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 149)).Concat(Turn(bot, 109)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
+            foreach (var held in Clear(bot).Concat(bot.Dismount()).Concat(Turn(bot, 132)).Concat(Turn(bot, 92)).Concat(bot.Run(Bot.Of(Company.Body).X)).Concat(bot.Mount())) yield return held;
             for (int frame = 0; frame < 420 && bot.Place.X > 96; frame++) yield return Buttons.Left;
         }
     }

@@ -28,7 +28,7 @@ public static class BossTries
     {
         var team = Begin(boss.Split(':'), players, seed);
         var steps = Array.ConvertAll(team, bot => new Beginning(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
-        int beaten = 0;
+        int beaten = 0, came = 0;
         float least = 1, from = Clock.Now;
         var lived = new bool[players];
         for (int frame = 0; frame * Frame < Longest; frame++)
@@ -41,6 +41,7 @@ public static class BossTries
             }
             GameLoop.Frame(Frame);
             if (Scenes.FindFirst<BossFight>() is not { } fight || fight == null) continue;
+            if (fight.CurrentStep > came) Console.Write($"    {boss} step {came = fight.CurrentStep} at {frame * Frame:0} s");
             if (fight.IsWon) return (frame * (float)Frame, beaten, 1);
             if (fight.CurrentStep >= 0) least = MathF.Min(least, LifeOf(fight));
         }

@@ -29,7 +29,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Step(he, comes: goes);
         Step(layers: 1, kept: true, comes: Hearts());
         Step(layers: 2, kept: true, comes: Hearts());
-        Fight.endsWithLife = false;
+        (Fight.endsWithLife, Fight.isNotched) = (false, true);
         Fight.opening = HeSitsDown();
         Won.Then(HeDancesOff(he), after: 1);
     }

@@ -21,9 +21,10 @@ public static class BossBar
         head.Pin("hud/boss-front", size: 1.04f);
         var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
         Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width - 60 - 34 * i, -44).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
-        foreach (var each in toCome) each.Object.Off();
+        Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => inside.Hook("Notch", 0, 0, 5, 26).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false)).Get<Image>())];
+        foreach (var each in toCome.Concat(notches)) each.Object.Off();
         ui.bossLifeBarInfo =
-            new() { toCome = toCome, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
+            new() { toCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
 
     /// The bar shows this face and name for it.

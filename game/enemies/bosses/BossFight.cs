@@ -21,6 +21,8 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     public bool endsWithLife = true;            // else whoever is last calls `Win`
     public bool fullBarEachStep;                // of whoever comes then; else one bar holds them all
 
+    public bool isNotched;                      // that one bar, where each step begins: he heals up to there
+
     Routine beginning;
     float[] lives = [];                         // most that who is the boss in each step has: his body may be gone by now
 
@@ -102,7 +104,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         var now = steps[step];
         if (now.boss != null && now.boss != Boss) ShowBoss(now.boss);
         Audio.Fire(music[now.layers]);
-        ShowBarsToCome();
+        ShowStepsToCome();
         if (now.isKept) Keep(step);
         if (now.lantern != null && !now.lantern.Activated)
         {
@@ -125,12 +127,14 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
         hud.ShowBossFace(body);
-        ShowBarsToCome();
+        ShowStepsToCome();
     }
 
-    void ShowBarsToCome()
+    void ShowStepsToCome()
     {
-        if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.bossLifeBarInfo.ShowToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
+        if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
+        hud.bossLifeBarInfo.ShowToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
+        hud.bossLifeBarInfo.ShowNotches(isNotched ? [.. Enumerable.Range(1, steps.Length - 1).Select(step => LeftFrom(step, steps[step].life))] : []);
     }
 
     public override void OnFrame()
@@ -176,16 +180,17 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     }
 
     // Each step holds as much of the bar as the boss loses life in it.
-    float LifeLeft()
+    float LifeLeft() => fullBarEachStep ? BossLife : LeftFrom(CurrentStep, BossLife);
+
+    float LeftFrom(int step, float life)
     {
-        if (fullBarEachStep) return BossLife;
         float left = 0, all = 0;
         for (int i = 0; i < steps.Length; i++)
         {
             float end = EndOf(i);
             all += lives[i] * (steps[i].life - end);
-            if (i == CurrentStep) left += lives[i] * Math.Clamp(BossLife - end, 0, steps[i].life - end);
-            else if (i > CurrentStep) left += lives[i] * (steps[i].life - end);
+            if (i == step) left += lives[i] * Math.Clamp(life - end, 0, steps[i].life - end);
+            else if (i > step) left += lives[i] * (steps[i].life - end);
         }
         return all > 0 ? left / all : 0;
     }

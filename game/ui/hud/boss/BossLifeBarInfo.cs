@@ -9,6 +9,7 @@ public class BossLifeBarInfo
     public Image colorChange, hitGauge;                         // the life, and what was just lost
     public BossPortrait portrait;
     public Image[] toCome = [];                                 // one for each whole bar that is still to come
+    public Image[] notches = [];                                // where the further steps of one bar begin
     public float lifeMalusEffectDuration = 1;                   // seconds
 
     [Runtime] public Routine lifeHitCoroutine;
@@ -20,6 +21,16 @@ public class BossLifeBarInfo
     public void ShowToCome(int bars)
     {
         for (int i = 0; i < toCome.Length; i++) toCome[i].Object.Active = i < bars;
+    }
+
+    /// At these shares of the bar.
+    public void ShowNotches(params ReadOnlySpan<float> shares)
+    {
+        for (int i = 0; i < notches.Length; i++)
+        {
+            notches[i].Object.Active = i < shares.Length;
+            if (i < shares.Length) notches[i].Box.HangAt(shares[i], 0.5f, default);
+        }
     }
 
     public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;

@@ -8,6 +8,7 @@ public sealed partial class PotmanOnHead()
     : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, Hips: 700, NearHome: -110, FarHome: 130), signAbove: 1060)
 {
     const float Hums = 1.5f, Breathes = 0.8f;      // seconds that one sees it coming
+    const float Giddy = 4.5f;                      // seconds: whoever kept away from his spinning has to get there first
 
     static readonly Pose stand = new() { Y = -230, Spin = 180, Near = (-96, -40, 30), Far = (96, -40, -30), NearFoot = (0, -60), FarFoot = (0, -50) };
     static readonly Pose tucked = stand with { Near = (-40, -50, 40), Far = (40, -50, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
@@ -100,7 +101,7 @@ public sealed partial class PotmanOnHead()
             (h.state.forceOnHitWall, h.state.turnsAtWalls) = (0, true);
         }, under: StateNames.Base)
         .Can<RollingStunStateHolder>(StateNames.RollingStun,
-            h => (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
+            h => (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("ChargeAttackStunLoop", "ChargeStunOut", Giddy), under: StateNames.Base);
 
     static EnemyAttack Spin()
     {

@@ -34,7 +34,7 @@ public sealed partial class KilnRoad
         HeSitsDown();
         flue.With<PostTube>(t =>
             (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) =
-                (52, 48, 0.7f, 38, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
+                (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
     // As soon as somebody gets off before the chimney, the Potman takes a seat on the bellows.

@@ -10,7 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
-        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
+        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
@@ -114,6 +114,7 @@ public sealed class Hints : ContentPart
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
         Pictured(Plain(Fetch), "creatures/potman/head", 72),
+        Pictured(Plain(Steam), "kiln/things/chimney", 72),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),

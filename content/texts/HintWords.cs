@@ -55,6 +55,7 @@ public sealed class HintWords : Glossary
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
         Hints/Fetch | Fetch the Potman: his fist opens this | Va chercher l'Homme aux pots : son poing ouvre ça | Приведи Горшечника: его кулак это откроет | 鉢男を連れてこよう。げんこつで開くよ | 화분 사나이를 데려와요. 주먹으로 열 수 있어요 | 把花盆人带过来：他的拳头能打开 | 把花盆人帶過來：他的拳頭能打開
+        Hints/Steam | Into the chimney: up you go | Dans la cheminée, et hop, là-haut ! | Полезай в трубу: пар поднимет | 煙突に入れば上へ行けるよ | 굴뚝에 들어가면 위로 올라가요 | 走进烟囱，蒸汽会带你上去 | 走進煙囪，蒸汽會帶你上去
         Hints/Smash | Fan the clay cold, then smash it | Refroidis l'argile, puis brise-la | Остуди глину и разбей её | 粘土をあおいで冷やし、くだこう | 점토를 부쳐 식힌 뒤 부숴요 | 把黏土扇凉，再打碎它 | 把黏土扇涼，再打碎它
         Hints/MoreBerries | Strike the bell: more berries | Frappe la cloche : d'autres baies | Ударь в колокол: там ещё ягоды | 鐘を打てばベリーがまだある | 종을 치면 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗

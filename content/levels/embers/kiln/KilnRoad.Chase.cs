@@ -32,6 +32,7 @@ public sealed partial class KilnRoad
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
         var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
         HeSitsDown();
+        Hints.Until(Reached(Zone("In the steam", Flue, 30, 12, 16)), Hints.Steam, OnRoad("Before the steam", 14, 40), patience: 3);
         flue.With<PostTube>(t =>
             (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) =
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));

@@ -13,8 +13,8 @@ public class WayBackArrow : Behaviour
 
     IEnumerator<Wait> Watch()
     {
-        yield return Wait.While(static () => Leader() == null);
-        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(Leader().GetPosition().Flat()) < 0) Show();
+        yield return Wait.While(static () => CameraPath.Leader == null);
+        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(CameraPath.Leader.GetPosition().Flat()) < 0) Show();
         for (float leaning = 0; ; leaning = 0)
         {
             while (IsShutIn() || leaning < Leans && !IsFarBehind())
@@ -29,7 +29,7 @@ public class WayBackArrow : Behaviour
 
     void Show()
     {
-        arrow.Transform.Position = Leader().GetPosition();
+        arrow.Transform.Position = CameraPath.Leader.GetPosition();
         arrow.reach = Step;
         arrow.Activate();
     }
@@ -39,13 +39,14 @@ public class WayBackArrow : Behaviour
 
     static bool IsFarBehind()
     {
-        if (Leader() is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
+        if (CameraPath.Leader is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
+        if (ContinueArrowActivable.WayOn(leader.GetPosition(), Step) == 0) return false;
         return CheckPoint.GetLastCheckPoint().Is(out var lantern)
             && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
     }
 
-    static bool LeansOnAWall() => Leader() is { IsGrounded: true, WallFront: true } leader && !IsFought(leader) && CameraPath.CurrentCameraPath.Is(out var path)
-        && ContinueArrowActivable.WayOn(path.pathPoints, leader.GetPosition().Flat(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
+    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought(leader)
+        && ContinueArrowActivable.WayOn(leader.GetPosition(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
     // Then nobody wants to go on, and the way may be shut.
     static bool IsFought(Custom2DController leader)
@@ -55,6 +56,4 @@ public class WayBackArrow : Behaviour
             if (foe != null && Vector3.Distance(foe.Transform.Position, leader.GetPosition()) < Near && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
         return false;
     }
-
-    static Custom2DController Leader() => CameraPath.CurrentCameraPath.Is(out var path) ? path.WhoIsFarthest(PlayerNetSpawner.SpawnedPlayers) : null;
 }

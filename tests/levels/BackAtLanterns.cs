@@ -15,4 +15,19 @@ public class BackAtLanterns : FlowTest
         var hero = PlayerNetSpawner.SpawnedPlayers[0];
         Assert.Equal(hero.HealthManager.maxLife, hero.HealthManager.CurrentLife);
     }
+
+    [Fact]
+    public void The_arrow_turns_for_who_falls_onto_the_storey_below()
+    {
+        Boot();
+        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Supper")[2]);
+        Arrive("Supper");
+        AwaitHeroes();
+        GameLoop.RunFor(3);
+        var arrow = PlayerUI.Current.continueArrow;
+        Assert.True(arrow.Object.Active && arrow.leftArrow.Active);
+        Bot.SetDown(new(420, 1));
+        GameLoop.RunFor(2);
+        Assert.True(arrow.Object.Active && arrow.rightArrow.Active);
+    }
 }

@@ -55,7 +55,7 @@ public static class NewsHud
 
     static SceneObject Arrow(SceneObject parent, int way)
     {
-        var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1);
+        var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1).Pales(0, 30, 170, 200);
         var nods = arrow.Part("Nods")
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Nod", 0.7f, loops: true).Place("", (0, -10 * way, 0), (0.35f, 14 * way, 0)));
         nods.Part("Leaf").Scaled(way, 1).Picture("icons/play");

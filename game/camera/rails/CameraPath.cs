@@ -19,6 +19,21 @@ public class CameraPath : PlayerPath
         set => current = value;
     }
 
+    /// Who is farthest on, of those that aren't beaten.
+    public static Custom2DController Leader
+    {
+        get
+        {
+            Custom2DController leader = null;
+            foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+                if (hero != null && !hero.IsDead && (leader == null || IsBehind(leader, hero))) leader = hero;
+            return leader;
+
+            static bool IsBehind(Custom2DController leader, Custom2DController hero) =>
+                CurrentCameraPath.Is(out var path) && path.IsFartherOnPath(hero.GetPosition().Flat(), leader.GetPosition().Flat());
+        }
+    }
+
     public static void SetNewCameraPath(CameraPath path) => (UseCameraPath, current) = (true, path);
     public static void SetNewCameraPathMode(CameraPathMode mode) => CurrentCameraPathMode = mode;
 

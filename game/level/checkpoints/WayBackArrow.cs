@@ -12,8 +12,8 @@ public class WayBackArrow : Behaviour
 
     IEnumerator<Wait> Watch()
     {
-        yield return Wait.While(static () => Leader() == null);
-        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(Leader().GetPosition().Flat()) < 0) Show();
+        yield return Wait.While(static () => CameraPath.Leader == null);
+        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(CameraPath.Leader.GetPosition().Flat()) < 0) Show();
         for (float leaning = 0; ; leaning = 0)
         {
             while (IsShutIn() || leaning < Leans && !IsFarBehind())
@@ -28,7 +28,7 @@ public class WayBackArrow : Behaviour
 
     void Show()
     {
-        arrow.Transform.Position = Leader().GetPosition();
+        arrow.Transform.Position = CameraPath.Leader.GetPosition();
         arrow.reach = Step;
         arrow.Activate();
     }
@@ -38,13 +38,14 @@ public class WayBackArrow : Behaviour
 
     static bool IsFarBehind()
     {
-        if (Leader() is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
+        if (CameraPath.Leader is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
+        if (ContinueArrowActivable.WayOn(leader.GetPosition(), Step) == 0) return false;
         return CheckPoint.GetLastCheckPoint().Is(out var lantern)
             && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
     }
 
-    static bool LeansOnAWall() => Leader() is { IsGrounded: true, WallFront: true } leader && !IsFought() && CameraPath.CurrentCameraPath.Is(out var path)
-        && ContinueArrowActivable.WayOn(path.pathPoints, leader.GetPosition().Flat(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
+    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought()
+        && ContinueArrowActivable.WayOn(leader.GetPosition(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
     // Then nobody wants to go on, and the way may be shut.
     static bool IsFought()
@@ -54,6 +55,4 @@ public class WayBackArrow : Behaviour
             if (foe != null && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
         return false;
     }
-
-    static Custom2DController Leader() => CameraPath.CurrentCameraPath.Is(out var path) ? path.WhoIsFarthest(PlayerNetSpawner.SpawnedPlayers) : null;
 }

@@ -4,7 +4,7 @@ using static CollectibleData;
 /// The pickup itself is back in its pool at once, and may be another one by then.
 sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5, Silence = 3;      // seconds
+    const float HintTime = 5, Quiet = 8;      // seconds
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
@@ -126,12 +126,12 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
-    /// What keys and pips are for is told once in a save, never on the heels of another hint nor where one needs to be told something else:
-    /// what has to wait comes with a later find.
+    /// What keys and pips are for is told once in a save, and only after a quiet while: where one has just begun, or needs to be told something else,
+    /// it comes with a later find.
     static bool TryExplain()
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
-        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || !hud.IsFree || HintActivable.AnyIsUrgent || hud.SinceLastHint < Silence || !GlobalParam.HintList.Is(out var hints)) return false;
+        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || hud.QuietFor < Quiet || !GlobalParam.HintList.Is(out var hints)) return false;
         string hint = isKeyDue ? hints.firstKeyTutorial : hints.firstCoinTutorial;
         TavikUtility.RunAfterOneFrame(() =>
         {

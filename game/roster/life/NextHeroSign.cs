@@ -8,19 +8,46 @@ public class NextHeroSign : Behaviour
     public Sprite[] faces = [];                                 // by the hero
     public SceneObject button;                                  // where the glyph hangs
 
+    const float Width = 7, Height = 10;                         // units that one sign takes
+
+    static readonly List<NextHeroSign> shown = [];
+
     SceneObject glyph;
+
+    public override void OnDisabled() => shown.Remove(this);
 
     public override void OnFrame()
     {
         int next = PlayerNetSpawner.NextHeroAfter(soul.deadController);
         bool isAsked = (uint)next < faces.Length;
-        if (sign.Active != isAsked) sign.Active = isAsked;
+        if (sign.Active != isAsked)
+        {
+            sign.Active = isAsked;
+            if (isAsked) shown.Add(this);
+            else shown.Remove(this);
+        }
         if (!isAsked) return;
         float grown = soul.Transform.LocalScale.X;
         (sign.Transform.LocalScale, spark.LocalScale) = (new(1 / grown), new(1 - grown));
+        sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = Aside() / grown };
         if (face.sprite == faces[next]) return;
         face.sprite = faces[next];
         ShowButton();
+    }
+
+    // Those who were beaten at one place have their signs side by side.
+    float Aside()
+    {
+        var here = soul.Transform.Position.Flat();
+        float sum = 0, before = 0, count = 0;
+        foreach (var each in shown)
+        {
+            var away = each.soul.Transform.Position.Flat() - here;
+            if (MathF.Abs(away.X) > Width || MathF.Abs(away.Y) > Height) continue;
+            (sum, count) = (sum + away.X, count + 1);
+            if (each.soul.deadController.playerIdInputs < soul.deadController.playerIdInputs) before++;
+        }
+        return sum / count + (before - (count - 1) / 2) * Width;
     }
 
     void ShowButton()

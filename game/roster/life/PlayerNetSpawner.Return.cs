@@ -38,15 +38,6 @@ public partial class PlayerNetSpawner
         return slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH;
     }
 
-    /// The hero with whom the player of a beaten one goes on if he presses now; -1 while he can't.
-    public static int NextHeroAfter(Custom2DController beaten)
-    {
-        foreach (var slot in hardwareController)
-            if (beaten != null && !slot.isAI && slot.spawnedPlayer == beaten && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH } info)
-                return info.choosePlayerIndex != -1 ? info.choosePlayerIndex : GetNextAvailable(-1);
-        return -1;
-    }
-
     static void AnnounceChoice(HardwareControllerAndInfo slot)
     {
         if (!slot.respawnInfo.soundEventDone) Audio.Fire(PlayerUI.UI_PlayerInfo_Enter);

@@ -19,11 +19,11 @@ public partial class PlayerState_ChoosePlayer
         if (PauseManager.IsTimePaused) return false;
 
         timeSinceLastMove += Clock.Delta;
-        int next = PlayerNetSpawner.GetNextAvailable(index);
-        if (next != -1 && next != index)
+        int looked = PlayerNetSpawner.LooksAt(slot), next = PlayerNetSpawner.GetNextAvailable(looked);
+        if (next != -1 && next != looked)
         {
             if (slot.Player.ShortPressed(ActionId.Change_Player)) Browse(next, slot.index, ref index, ref timeSinceLastMove);
-            if (slot.Player.ShortPressed(ActionId.Change_Player_Left)) Browse(Neighbour(index, false), slot.index, ref index, ref timeSinceLastMove);
+            if (slot.Player.ShortPressed(ActionId.Change_Player_Left)) Browse(Neighbour(looked, false), slot.index, ref index, ref timeSinceLastMove);
         }
         if (!forceValidate && !slot.Player.Pressed(ActionId.MenuValidate))
         {
@@ -33,7 +33,7 @@ public partial class PlayerState_ChoosePlayer
 
         if (forceValidate) index = PlayerUI.PicksAnyHero ? forceIndex : PlayerNetSpawner.GetNextAvailable(-1);
         forceValidate = false;
-        if (!PlayerNetSpawner.MayTake(index, slot)) index = next;
+        if (!PlayerNetSpawner.MayTake(index, slot)) index = looked;
         if (index == -1) return false;
         PlayerNetSpawner.ReleaseThisPlayer(index);
         PlayerNetSpawner.Reserve(index, slot, TimeToAppear);

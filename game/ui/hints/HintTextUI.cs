@@ -22,9 +22,6 @@ public partial class HintTextUI : Behaviour
     public bool IsComing => layoutCoroutine.IsRunning;
     public bool HintInProgress => hintInProgress;
 
-    /// In the clock's seconds.
-    public float GoneSince { get; private set; } = float.NegativeInfinity;
-
     public CanvasGroup CanvasGroup => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>();
 
     public override void OnWake()
@@ -78,7 +75,6 @@ public partial class HintTextUI : Behaviour
     public void RemoveHint()
     {
         StopRoutines();
-        if (hintInProgress) GoneSince = Clock.Now;
         (hintInProgress, interrupted) = (false, null);
         if (inPause) CanvasGroup.alpha = lastAlpha = 0;
         else if (Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);

@@ -77,6 +77,7 @@ public partial class PlayerUI : Behaviour
         ListenForPause();
         RefreshPanels();
         HideSkipOffersInPlay();
+        ListenForQuiet();
     }
 
     // ---- shown and hidden; the parameter lets them listen to messages

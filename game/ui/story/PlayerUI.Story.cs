@@ -59,8 +59,10 @@ public partial class PlayerUI
 
     static Hint HintNamed(string hintID) => GlobalParam.HintList.Is(out var hints) ? hints.GetHint(hintID) : null;
 
-    /// Seconds; endless before the first one.
-    public float SinceLastHint => hintText != null ? Clock.Now - hintText.GoneSince : float.PositiveInfinity;
+    /// Seconds of play in which nothing has been told, nor had to be.
+    public float QuietFor { get; private set; }
+
+    void ListenForQuiet() => QuietFor = AreHeroesInView && IsFree && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
 
     /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays. It keeps clear of what it is about.
     public void ApplyHint(string hintID, float duration, InputPlayer reader = null, Transform about = null)

@@ -61,7 +61,7 @@ public class KeepingFinds : FlowTest
         foreach (string hint in new[] { Hints.Keys, Hints.Coins })
         {
             hud.RemoveHint();
-            GameLoop.RunFor(4);
+            GameLoop.RunFor(9);
             Take("Pip");
             GameLoop.RunFor(0.3);
             Assert.Equal(hint, hud.hintText.lastHint.Name);

@@ -117,8 +117,8 @@ public class PanelTests : RosterTest
     }
 
     [Theory]
-    [InlineData(0), InlineData(2), InlineData(3)]
-    public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses)
+    [InlineData(0, 1), InlineData(1, 2), InlineData(3, 1)]
+    public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses, int taken)
     {
         Beat(0);
         Wait(3);
@@ -128,13 +128,28 @@ public class PanelTests : RosterTest
             Wait(0.5f);
         }
         int speaker = Assert.Single(Enumerable.Range(0, 4), hero => Label(hero).words is { Term: "Heroes/Take", Object.Active: true });
-        Assert.Equal(Math.Max(browses, 1), speaker);
+        Assert.Equal(taken, speaker);
         Assert.All(Enumerable.Range(0, 4), hero => Assert.Equal(Label(hero).button.Object.Active, Panel(hero).calltoActionPortrait.Active));
         Tap(0, South);
         Until(() => Lives(0));
         Wait(0.3f);
         Assert.False(Panel(speaker).calltoActionPortrait.Active || Panel(speaker).callToActionFirstTimeAnim.Active);
         Assert.Equal(speaker, HeroOf(0).UniquePlayerPrefabID);
+    }
+
+    [Fact]
+    public void TwoWhoAreBeatenAtOnceAreOfferedOneHeroEach()
+    {
+        Join(1);
+        Beat(0);
+        Beat(1);
+        Wait(3);
+        Assert.Equal((0, 1), (Label(2).button.player.Id, Label(3).button.player.Id));
+        Tap(1, South);
+        Until(() => Lives(1));
+        Tap(0, South);
+        Until(() => Lives(0));
+        Assert.Equal((2, 3), (HeroOf(0).UniquePlayerPrefabID, HeroOf(1).UniquePlayerPrefabID));
     }
 
     [Fact]

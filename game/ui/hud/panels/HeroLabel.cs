@@ -37,5 +37,5 @@ public class HeroLabel : Behaviour
 
     // A beaten player is offered all free heroes, but his press takes only one of them.
     bool IsNextOf(HardwareControllerAndInfo player) =>
-        !player.activated || player.HasLivingCharacter || hero == (player.respawnInfo.choosePlayerIndex is var looked and not -1 ? looked : PlayerNetSpawner.GetNextAvailable(-1));
+        !player.activated || player.HasLivingCharacter || hero == PlayerNetSpawner.LooksAt(player);
 }

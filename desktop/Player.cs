@@ -28,7 +28,7 @@ sealed class Player : IDisposable
     {
         this.options = options;
         nextPicture = options.Every;
-        if (!options.Steady) EarlyCompiler.Start(typeof(Layers).Assembly);
+        if (!options.Steady) EarlyCompiler.Start(typeof(Player).Assembly, typeof(Layers).Assembly);
         SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height, isHidden: options.WaitsForContent) { KeepsFocus = options.PlaysItself };
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
@@ -47,6 +47,7 @@ sealed class Player : IDisposable
             window.Appear();
         }
         if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
+        if (!options.Steady) Task.Run(TypesAhead.Find);
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // until the options have been read

@@ -27,6 +27,7 @@ public static class LevelChanges
     public static void LongestFramesOfAFirstLoad()
     {
         EarlyCompiler.Start(typeof(Layers).Assembly);
+        Task.Run(TypesAhead.Find);
         Clock.IsStepped = false;
         Font.Standard = Resources.Need<Font>(Font.ResourceName);
         Scenes.Load("Boot");

@@ -41,6 +41,7 @@ public static class WholeLevel
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         EarlyCompiler.Start(typeof(Layers).Assembly);
+        Task.Run(TypesAhead.Find);
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         Clock.IsStepped = false;
         Playthrough.Open();
@@ -87,6 +88,7 @@ public static class WholeLevel
         var frames = new List<Played>(MostFrames);
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // it asks the mixer as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
+        Task.Run(TypesAhead.Find);
         Playthrough.Open();
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         while (!Playthrough.IsAt(Playthrough.Level)) Frame(presses);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Brondelix.Content;
@@ -8,35 +9,40 @@ public static class Drawings
 {
     const string Playbills = "playbills";           // the wall of them is rarely looked at
 
-    [Lasting] static readonly Dictionary<string, Atlas> atlases = new();
+    [Lasting] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
     public static Sprite Art(string path)
     {
-        int cut = path.IndexOf('/');
-        if (path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/")) cut = path.IndexOf('/', cut + 1);
+        int cut = FolderIn(path);
         if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
         var atlas = AtlasOf(path[..cut]);
         return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite
             : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
     }
 
-    /// A file that stands among the drawings.
+    // Where the name of its folder ends.
+    static int FolderIn(string path)
+    {
+        int cut = path.IndexOf('/');
+        return path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/") ? path.IndexOf('/', cut + 1) : cut;
+    }
+
+    /// A file that stands among the drawings, or a whole folder of them.
     public static string FileOf(string path)
     {
-        Footprint.Reads(Path.Combine(Folder(), path.Split('/')[0]));
+        Footprint.Reads(Path.Combine(Folder(), FolderIn(path) is > 0 and var cut ? path[..cut] : path));
         return Path.Combine(Folder(), path);
     }
 
     /// Whether it is a picture with drawings.
-    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Pages.Contains(page));
+    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Value.Pages.Contains(page));
 
-    static Atlas AtlasOf(string name)
+    static Atlas AtlasOf(string name) => atlases.GetOrAdd(name, static name => new(() =>
     {
-        if (!atlases.TryGetValue(name, out var atlas))
-            atlases[name] = atlas = name.StartsWith("creatures/") ? new(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
+        var atlas = name.StartsWith("creatures/") ? new Atlas(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
         if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
         return atlas;
-    }
+    })).Value;
 }

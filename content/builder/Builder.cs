@@ -5,6 +5,8 @@ namespace Brondelix.Content;
 /// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
 public static class Builder
 {
+    const long untidied = 400 << 20;            // bytes: a scene is made before memory has to be tidied
+
     static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
     /// Everything, or what one scene needs when it is opened by itself, or what players get. Tells what it did.
@@ -22,9 +24,10 @@ public static class Builder
         if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
         string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
         var watch = Stopwatch.StartNew();
+        if (scene is not null) GC.TryStartNoGCRegion(untidied);
         Prepare();
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Stock = stock };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
         foreach (var part in Kinds.All<ContentPart>())
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
@@ -51,9 +54,9 @@ public static class Builder
     }
 
     /// One builder at a time writes into a folder. The system ends the turn of one that dies.
-    public static IDisposable AwaitTurn(string folder)
+    public static IDisposable AwaitTurn(string folder, string of = "turn")
     {
-        var file = Path.Combine(folder, "turn");
+        var file = Path.Combine(folder, of);
         while (true)
         {
             try { return File.Open(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }

@@ -27,7 +27,7 @@ sealed class Code
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
 
     /// What these methods do.
-    public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.Select(file => $"{file.Bytes} {file.SumOf(names)}"));
+    public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.Bytes} {file.SumOf(names)}"));
 
     /// Whether they still do that. Nobody has to look into an assembly that is the same to the byte.
     public bool Agrees(string sums, IReadOnlyCollection<string> names) => sums.Split(' ').Chunk(2).Zip(files)

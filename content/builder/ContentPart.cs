@@ -4,4 +4,7 @@ namespace Brondelix.Content;
 public abstract class ContentPart
 {
     public abstract void Add(Pack pack);
+
+    /// Where scenes that are opened alone find it.
+    public virtual Batch Batch => Batch.Game;
 }

@@ -3,10 +3,12 @@ namespace Brondelix.Content;
 /// A bundle file in the making.
 internal sealed class Draft(string path)
 {
+    const int HeaderRoom = 1 << 14;             // enough for most: pictures and sounds are large, and shall not be copied while the file grows
+
     public string Path { get; } = path;
     public List<Unit> Units { get; } = new();
 
-    public byte[] ToBytes(Func<EngineObject, Unit> unitOf)
+    public ReadOnlyMemory<byte> ToBytes(Func<EngineObject, Unit> unitOf)
     {
         var (texts, types) = (new Numbered<string>(), new Numbered<Type>());
         var header = new BundleHeader { Path = Path, SceneName = Units.Find(unit => unit.Kind == EntryKind.Scene)?.Name ?? "" };
@@ -18,8 +20,7 @@ internal sealed class Draft(string path)
             {
                 if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
                 var other = unitOf(target);
-                var (file, number) = other.Place;
-                return links.Of(new(file, number, other.Name, other.NumberOf(target))) * 2 + 2;
+                return links.Of(new(other.Home.Path, other.Number, other.Name, other.NumberOf(target))) * 2 + 2;
             });
             types.Of(unit.Type);
             Write(unit, writer);
@@ -38,9 +39,9 @@ internal sealed class Draft(string path)
         }
         header.Texts = texts.All.ToArray();
         header.Types = types.All.ToArray();
-        var file = new MemoryStream();
-        BundleHeader.Write(file, header, body.ToArray());
-        return file.ToArray();
+        var file = new MemoryStream((int)body.Length + HeaderRoom);
+        BundleHeader.Write(file, header, body.GetBuffer().AsSpan(0, (int)body.Length));
+        return file.GetBuffer().AsMemory(0, (int)file.Length);
     }
 
     static void Write(Unit unit, DataWriter to)

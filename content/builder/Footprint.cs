@@ -11,7 +11,6 @@ sealed class Footprint : EventListener
     const string Runtime = "Microsoft-Windows-DotNETRuntime";
     const EventKeywords Compiling = (EventKeywords)0x1010;           // of methods, and of those that become a part of them
     public const string FileName = "footprint";
-    const int Helpers = 3;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
     static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
 
@@ -25,19 +24,15 @@ sealed class Footprint : EventListener
 
     Footprint() => before = JitInfo.GetCompiledMethodCount();
 
-    /// From here on. What ran when this folder was built the last time is compiled on other cores, before it is needed.
+    /// From here on. What ran when this folder was built the last time is compiled on another core, before it is needed.
     public static void Begin(string folder)
     {
         if (current is not null) return;
         current = new();
         string file = Path.Combine(folder, FileName);
         string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Made.IsMethod)] : [];
-        for (int i = 0; i < Helpers; i++)
-        {
-            int first = i;
-            var mine = known.Where((_, place) => place % Helpers == first).TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find);
-            new Thread(() => EarlyCompiler.Compile(mine)) { IsBackground = true }.Start();
-        }
+        new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find))) { IsBackground = true }.Start();
+        Task.Run(() => Code.Ours.SumsOf(known));            // they will be asked for at the end
     }
 
     /// A source that decides whether a kept result still holds, or a folder out of which anything is asked for.

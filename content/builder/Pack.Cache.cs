@@ -14,21 +14,31 @@ public sealed partial class Pack
     public static byte[] Cached(string inputHash, Func<byte[]> produce)
     {
         var file = Path.Combine(CacheFolder, inputHash);
-        if (File.Exists(file) && Unsealed(File.ReadAllBytes(file)) is { } kept)
-        {
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
-            return kept;
-        }
-        var result = produce();
+        if (Kept(file) is { } kept) return kept;
         Directory.CreateDirectory(CacheFolder);
-        var fresh = $"{file}.{Path.GetRandomFileName()}";       // another builder may be making the same
-        File.WriteAllBytes(fresh, [.. BitConverter.GetBytes(Checksum.Of(result)), .. result]);
-        File.Move(fresh, file, true);
+        using var turn = Builder.AwaitTurn(CacheFolder, inputHash + ".turn");
+        if (Kept(file) is { } others) return others;            // another builder has just made the same
+        var result = produce();
+        File.WriteAllBytes(file + ".new", [.. BitConverter.GetBytes(Checksum.Of(result)), .. result]);
+        File.Move(file + ".new", file, true);
         return result;
     }
 
-    static byte[] Unsealed(byte[] file) =>
-        file.Length >= sizeof(ulong) && BitConverter.ToUInt64(file) == Checksum.Of(file.AsSpan(sizeof(ulong))) ? file[sizeof(ulong)..] : null;
+    static byte[] Kept(string file)
+    {
+        if (!File.Exists(file) || Unsealed(file) is not { } kept) return null;
+        File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+        return kept;
+    }
+
+    static byte[] Unsealed(string file)
+    {
+        using var reader = new BinaryReader(File.OpenRead(file));
+        if (reader.BaseStream.Length < sizeof(ulong)) return null;
+        ulong seal = reader.ReadUInt64();
+        var result = reader.ReadBytes((int)reader.BaseStream.Length - sizeof(ulong));
+        return Checksum.Of(result) == seal ? result : null;
+    }
 
     /// Of everything the result depends on: files by their whole path, bytes, and values by their text.
     /// Put a number among them and raise it when the code that produces the result changes.

@@ -3,7 +3,10 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    string Shared => Stock is null ? "shared" : "shared-by-scenes";         // the file for what several others refer to
+    const string Shared = "shared";         // the file for what several others refer to
+
+    /// Where pieces of the game put pictures with drawings. All that show one write the same file.
+    internal const string Pages = "pages";
 
     readonly Dictionary<string, Draft> drafts = new();
     readonly Dictionary<EngineObject, Unit> units = new();
@@ -14,6 +17,9 @@ public sealed partial class Pack(string folder)
 
     /// Without what only makers open: showgrounds, and their panel.
     public bool IsForPlayers { get; init; }
+
+    /// When it is set, this is only one piece of the game: it has copies of what it shares with others, but for pictures with drawings, which are large.
+    public string Piece { get; init; }
 
     /// When it is set, it waits until the stock is ready, from which all but scenes then comes.
     public Action Stock { get; init; }
@@ -123,33 +129,21 @@ public sealed partial class Pack(string folder)
             if (unit.Scene is null) completion.Run();
             else Within(unit.Scene, completion.Run);
         }
-        var written = new HashSet<string>();
-        int changed = Stock is null ? 0 : TakeStock(written);
         FindHomes();
 
-        written.UnionWith(drafts.Values.Select(FileOf));
-        changed += drafts.Values.Reverse().AsParallel().Count(draft => WriteIfChanged(FileOf(draft), draft.ToBytes(target => units[RootOf(target)])));
+        var written = drafts.Values.Select(FileOf).ToHashSet();
+        int changed = drafts.Values.Reverse().AsParallel().Count(draft => WriteIfChanged(FileOf(draft), draft.ToBytes(target => units[RootOf(target)])));
+        if (Stock is not null)
+        {
+            Stock();
+            changed += Content.Stock.CopyTo(folder, written);
+        }
         foreach (var old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             if (!written.Contains(old)) File.Delete(old);
         return changed;
 
         string FileOf(Draft draft) => Path.Combine(folder, draft.Path);
     }
-
-    // Scenes have copies of their own of what they refer to, but for pictures with drawings: these are large.
-    int TakeStock(HashSet<string> written)
-    {
-        Stock();
-        int changed = Content.Stock.CopyTo(folder, written);
-        var pages = Content.Stock.Pages;
-        foreach (var unit in units.Values)
-            if (Drawings.IsPage(unit.Objects[0]) && pages.TryGetValue(unit.Name, out var place)) unit.Ready = place;
-        return changed;
-    }
-
-    /// Where each picture with drawings lies.
-    public IEnumerable<string> Pages => units.Values.Where(unit => Drawings.IsPage(unit.Objects[0]))
-        .Select(page => $"{page.Name}|{page.Place.file}|{page.Place.number}").Order(StringComparer.Ordinal);
 
     void FindHomes()
     {
@@ -158,7 +152,9 @@ public sealed partial class Pack(string folder)
             foreach (var unit in draft.Units) Spread(unit, draft, users);
         foreach (var (unit, by) in users)
         {
-            unit.Home = by.Count == 1 ? by.First() : DraftAt(Shared);
+            unit.Home = Piece is null ? by.Count == 1 ? by.First() : DraftAt(Shared)
+                : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{Pages}/{unit.Name}")
+                : by.Count == 1 ? by.First() : DraftAt($"{Shared}-by-{Piece}");
             unit.Home.Units.Add(unit);
         }
         foreach (var draft in drafts.Values)
@@ -169,19 +165,33 @@ public sealed partial class Pack(string folder)
     {
         foreach (var unit in from.RefersTo)
         {
-            if (unit.Home is not null || unit.Ready is not null) continue;
+            if (unit.Home is not null) continue;
             if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());
             if (by.Add(draft)) Spread(unit, draft, users);
         }
     }
 
     // The game may be reading the old file just now.
-    static bool WriteIfChanged(string file, byte[] content)
+    static bool WriteIfChanged(string file, ReadOnlyMemory<byte> content)
     {
-        if (File.Exists(file) && new FileInfo(file).Length == content.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return false;
+        if (File.Exists(file) && Holds(file, content.Span)) return false;
         Directory.CreateDirectory(Path.GetDirectoryName(file));
-        File.WriteAllBytes(file + ".new", content);
+        File.WriteAllBytes(file + ".new", content.Span);
         File.Move(file + ".new", file, true);
+        return true;
+    }
+
+    static bool Holds(string file, ReadOnlySpan<byte> content)
+    {
+        using var old = File.OpenHandle(file);
+        if (RandomAccess.GetLength(old) != content.Length) return false;
+        var part = new byte[Math.Min(content.Length, 1 << 16)];
+        for (int at = 0; at < content.Length;)
+        {
+            int read = RandomAccess.Read(old, part, at);
+            if (read == 0 || !content.Slice(at, read).SequenceEqual(part.AsSpan(0, read))) return false;
+            at += read;
+        }
         return true;
     }
 }

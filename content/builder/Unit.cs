@@ -14,11 +14,6 @@ internal sealed class Unit
     /// The file it is put into; null until it is known who refers to it.
     public Draft Home { get; set; }
 
-    /// Where it lies ready: then it has no home among what is made.
-    public (string file, int number)? Ready { get; set; }
-
-    public (string file, int number) Place => Ready ?? (Home.Path, Number);
-
     /// In its home.
     public int Number { get; set; }
 

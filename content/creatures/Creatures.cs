@@ -8,6 +8,8 @@ public sealed class Creatures : ContentPart
 {
     [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
 
+    public override Batch Batch => Batch.Creatures;
+
     public override void Add(Pack pack)
     {
         foreach (string name in Cast.Creatures)

@@ -100,7 +100,7 @@ public static class Dummy
         idle.To("Spent").When("Spent");
         // a trap may have struck it out of its ram
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
-        layer.State("Spent", Characters.SkeletonOf(Look).FindClip("Spent").Bare()).To("Idle").When("Spent", false);
+        layer.State("Spent", Repertoire.Of(Look).Clip("Spent")).To("Idle").When("Spent", false);
         return graph;
     }
 }

@@ -5,7 +5,7 @@ public partial class FoeAnimator
 {
     void Bursting()
     {
-        if (skeleton.FindClip("WaitingToExplose") == null) return;
+        if (!motions.Has("WaitingToExplose")) return;
         foreach (string state in new[] { "WaitingToExplose", "Bouncing", "Stopped", "StoppedFalling" }) State(state);
         Once(State("BouncingToIdle"));
         State("Explosion", "Death");

@@ -5,11 +5,11 @@ public partial class FoeAnimator
 {
     void Diving()
     {
-        if (skeleton.FindClip("Swoop") != null)
+        if (motions.Has("Swoop"))
             foreach (var (state, motion) in new[] { ("EnterLoopAttack", "EnterSwoop"), ("LoopAttackLoop", "Swoop"), ("ExitLoopAttack", "ExitSwoop") })
                 layer.states.Find(each => each.name == state).Mix("AttackIndex", (1, Clip(motion)));
-        if (skeleton.FindClip("Stuck") != null) Once(State("Stuck"));
-        if (skeleton.FindClip("Hover") == null) return;
+        if (motions.Has("Stuck")) Once(State("Stuck"));
+        if (!motions.Has("Hover")) return;
         graph.Float("Fly");
         foreach (var state in free) state.To("Hover").When("Fly", Compare.Above, Waits);
         State("Hover", "Idle").To("Falling").When("Fly", Compare.Below, Waits);

@@ -52,7 +52,7 @@ public partial class FoeAnimator
             brief.To("Defend").When("Defend").AtEnd();
             Once(brief);
         }
-        if (skeleton.FindClip("Bow") != null) State("Bow");
+        if (motions.Has("Bow")) State("Bow");
         Once(State("BreakDefend", Hit, "BreakDefend", Hit));
         Once(State("BreakDefendPermanent", Hit, "Disarmed", "BreakDefend", Hit));
     }

@@ -10,7 +10,7 @@ public partial class FoeAnimator
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
-    readonly Skeleton skeleton;
+    readonly Repertoire motions;
     readonly bool flies;
     AnimatorState[] free;                          // in which it stands or walks, ready to do something else
 
@@ -21,7 +21,7 @@ public partial class FoeAnimator
     FoeAnimator(string creature, bool isRidden)
     {
         this.isRidden = isRidden;
-        (skeleton, flies) = (Characters.SkeletonOf(creature), ((Creature)Cast.Make(creature)).Flies);
+        (motions, flies) = (Repertoire.Of(creature), ((Creature)Cast.Make(creature)).Flies);
         graph = new AnimatorGraph { Name = creature }.Bool("IsGrounded", true);
         layer = graph.Layer("Base");
         OnTheGround();
@@ -99,10 +99,10 @@ public partial class FoeAnimator
     }
 
     /// It plays the first of these motions that the creature has; without any, that of its own name.
-    AnimatorState State(string name, string tag = "", params string[] motions) => layer.State(name, Clip(motions.Length > 0 ? motions : [name]), tag);
+    AnimatorState State(string name, string tag = "", params string[] choice) => layer.State(name, Clip(choice.Length > 0 ? choice : [name]), tag);
 
-    Clip Clip(params string[] motions) => motions.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name })
-        .Select(skeleton.FindClip).First(clip => clip != null).Bare();
+    Clip Clip(params string[] choice) =>
+        motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name }).First(motions.Has));
 
     static AnimatorState Once(AnimatorState state, string next = "Idle")
     {

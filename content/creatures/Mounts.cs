@@ -10,6 +10,8 @@ public sealed class Mounts : ContentPart
 
     public static string NameOf(string creature) => creature + "Ridden";
 
+    public override Batch Batch => Batch.Creatures;
+
     public override void Add(Pack pack)
     {
         foreach (var creature in Tame)

@@ -6,6 +6,8 @@ namespace Brondelix.Content;
 /// What is thrown and shot: one thing for each law of flight.
 public sealed class Shots : ContentPart
 {
+    public override Batch Batch => Batch.Creatures;
+
     public override void Add(Pack pack)
     {
         foreach (var shot in new[] { Berry(), Thorn(), Apple(), Burr(), BurrBomb(), TossedApple(), MissedApple(), Hat(), Pillow(), TurfWave() })

@@ -8,6 +8,8 @@ public sealed class TrialCreatures : ContentPart
 {
     public const string Touchy = "TouchyBeetle", Counting = "CountingBeetle", Leaping = "LeapingBeetle";
 
+    public override Batch Batch => Batch.Creatures;
+
     public override void Add(Pack pack)
     {
         foreach (var each in new[] { TouchyBeetle(), CountingBeetle(), LeapingBeetle() })

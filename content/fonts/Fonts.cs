@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -25,7 +26,7 @@ public class Fonts : ContentPart
     public static Font Make() => new()
     {
         Name = "Standard",
-        faces = [.. files.AsParallel().AsOrdered().Select(static each => Face(each.name, each.language))],
+        faces = Array.ConvertAll(files, static each => Face(each.name, each.language)),
     };
 
     /// The letters of a text that no face has: players would see boxes in their place.
@@ -39,16 +40,17 @@ public class Fonts : ContentPart
         var file = File.ReadAllBytes(Path.Combine(Folder(), name));
         using var data = SKData.CreateCopy(file);
         using var typeface = SKTypeface.FromData(data);
-        using var font = new SKFont(typeface, 1000);
-        var letters = new List<int>();
-        var widths = new List<ushort>();
-        for (int letter = ' '; letter <= char.MaxValue; letter++)
-        {
-            ushort glyph = font.GetGlyph(letter);
-            if (glyph == 0) continue;
-            letters.Add(letter);
-            widths.Add((ushort)MathF.Round(font.GetGlyphWidths([glyph])[0]));
-        }
-        return new() { name = name, language = language, file = file, letters = letters.ToArray(), widths = widths.ToArray() };
+        using var font = new SKFont(typeface);
+        var widths = WidthsIn(typeface);
+        int[] letters = [.. Enumerable.Range(' ', char.MaxValue + 1 - ' ').Where(font.ContainsGlyph)];
+        return new() { name = name, language = language, file = file, letters = letters, widths = Array.ConvertAll(letters, letter => widths(font.GetGlyph(letter))) };
+    }
+
+    // Of each glyph, in thousandths of the font's size. It stands in a table of the font; `SKFont` would draw each one to measure it.
+    static Func<int, ushort> WidthsIn(SKTypeface typeface)
+    {
+        byte[] widths = typeface.GetTableData(0x686d7478), header = typeface.GetTableData(0x68686561);          // "hmtx", "hhea"
+        int last = BinaryPrimitives.ReadUInt16BigEndian(header.AsSpan(34)) - 1;                                 // all others are as wide as that one
+        return glyph => (ushort)MathF.Round(BinaryPrimitives.ReadUInt16BigEndian(widths.AsSpan(4 * Math.Min(glyph, last))) * 1000f / typeface.UnitsPerEm);
     }
 }

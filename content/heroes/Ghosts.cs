@@ -11,6 +11,8 @@ public sealed class Ghosts : ContentPart
 
     static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
 
+    public override Batch Batch => Batch.Creatures;             // for the beetle
+
     public override void Add(Pack pack)
     {
         foreach (string name in Cast.Heroes.Append(Steered)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));

@@ -6,7 +6,7 @@ public static class Dancers
     public static SceneObject Dances(this SceneObject o, string name, string motion, float size = 1)
     {
         var skeleton = Characters.SkeletonOf(name);
-        var material = new Material("Sprite") { Name = name, Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
+        var material = new Material("Sprite") { Name = name, Texture = Cast.Make(name).Picture };
         o.Transform.LocalScale = new(size);
         return o.With<SkeletonGraphic>(s => (s.skeleton, s.SharedMaterial) = (skeleton, material))
             .With<ClipPlayer>(p => (p.clip, p.unscaled) = (skeleton.FindClip(motion), true));

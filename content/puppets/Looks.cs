@@ -6,10 +6,9 @@ public static class Looks
     /// With a state for each of its motions; the given one plays at first.
     public static SceneObject Shows(this SceneObject o, string name, string first = "Idle")
     {
-        var skeleton = Characters.SkeletonOf(name);
         var graph = new AnimatorGraph { Name = name };
         var layer = graph.Layer("Base");
-        foreach (var clip in skeleton.clips.OrderBy(clip => clip.Name != first)) layer.State(clip.Name, clip.Bare());
+        foreach (var clip in Repertoire.Of(name).Clips.OrderBy(clip => clip.Name != first)) layer.State(clip.Name, clip);
         var material = MaterialOf(name);
         o.With<MeshRenderer>(m => m.SharedMaterial = material)
             .With<PixelShaderPresets>().With<Animator>(a => a.graph = graph)
@@ -40,8 +39,7 @@ public static class Looks
     /// A new one each time.
     public static Material MaterialOf(string name)
     {
-        var material =
-            new Material("Character") { Name = name, Color = Color.White, Texture = Drawings.Art(Characters.SkeletonOf(name).skins[0].attachments[0].art).texture };
+        var material = new Material("Character") { Name = name, Color = Color.White, Texture = Cast.Make(name).Picture };
         material.Set("_Flash", Color.White.WithAlpha(0));
         return material;
     }

@@ -95,6 +95,16 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    /// Tells the game how fast it walks and what it calls out.
+    public T Describe<T>(T clip, float unit) where T : Clip
+    {
+        clip.pace = Pace * unit;
+        foreach (var (time, method, text) in Calls)
+            if (text == null) clip.Call(time, method);
+            else clip.Call(time, method, text);
+        return clip;
+    }
+
     public readonly List<(float time, Smear smear)> Smears = [];
 
     /// Shows the way of something that is too quick to be seen.

@@ -22,7 +22,9 @@ public abstract partial class Puppet
         var motions = Motions.ToArray();
         SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
         if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
-        foreach (var motion in motions) new Take(this, motion).Write(skeleton);
+        var clips = new SkeletonClip[motions.Length];
+        Parallel.For(0, clips.Length, i => clips[i] = new Take((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip());         // each has the stage for itself
+        skeleton.clips.AddRange(clips);
         return skeleton;
     }
 

@@ -47,6 +47,9 @@ public abstract partial class Puppet
 
     public virtual float OrderOf(Part part, Pose pose) => part.Order;
 
+    /// That all its drawings lie on.
+    public Texture Picture => Read(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
+
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 
     // So far from the ground between the feet.

@@ -63,20 +63,17 @@ public class Take
     }
 
     /// Writes it down as a clip of the puppet's skeleton.
-    public void Write(Skeleton skeleton)
+    public SkeletonClip ToClip()
     {
-        var clip = skeleton.AddClip(Motion.Name, Motion.Length, Motion.Loops);
-        clip.pace = Motion.Pace * skeleton.unit;
-        foreach (var (time, method, text) in Motion.Calls)
-            if (text == null) clip.Call(time, method);
-            else clip.Call(time, method, text);
+        var clip = Motion.Describe(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.Unit);
         foreach (var joint in Puppet.Joints) Write(clip, joint);
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.Way.Count > 0) clip.Move("TavikBox", [.. Motion.Way]);
         if (Pictures.Any(picture => SizeOf(picture.Pose) != Vector2.One))
             clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
         foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
-        Smearing.Write(Motion, clip, skeleton.unit);
+        Smearing.Write(Motion, clip, Puppet.Unit);
+        return clip;
     }
 
     static Vector2 SizeOf(Pose pose) => new Vector2(Width(pose.Turn) * (1 + 0.7f * pose.Squash), 1 - pose.Squash) * (1 - pose.Small);

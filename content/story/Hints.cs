@@ -9,10 +9,10 @@ public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock",
-        ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Slugs = "Slugs",
+        ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow";
     public const string Race = "Race", Saddle = "Saddle";
-    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump";
+    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
@@ -27,7 +27,8 @@ public sealed class Hints : ContentPart
     const float Stays = 5, Rests = 10;
     const float ZoneHeight = 70;                    // units: nobody jumps over it
 
-    public static IEnumerable<string> Names => new[] { Moves, Riddles, FirstTimes }.SelectMany(group => group.Select(hint => hint.Name));
+    /// Those that stand above.
+    public static IEnumerable<string> Names => typeof(Hints).GetFields().Where(static each => each.IsLiteral).Select(static each => each.GetRawConstantValue()).OfType<string>();
 
     /// Shows it once, to the first hero who comes to that stretch of ground.
     public static SceneObject At(string hint, float x, float y, float width = 4) =>
@@ -54,6 +55,8 @@ public sealed class Hints : ContentPart
     /// A zone from the ground up.
     public static SceneObject Marks(string name, float x, float y, float width) =>
         LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
+
+    public override Batch Batch => Batch.Creatures;             // many are shown in them
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.HINT_LIST_NAME, new HintList
     {
@@ -105,6 +108,7 @@ public sealed class Hints : ContentPart
         Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
+        Pictured(Plain(Fetch), "creatures/potman/head", 72),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
@@ -117,6 +121,8 @@ public sealed class Hints : ContentPart
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
+        Pictured(Plain(Boat), "roots/things/pod-boat", 72),
+        Press(Bed, ActionId.Grab),
         Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
         Press(Hum, ActionId.PowerUp),
         Press(Float, ActionId.PowerUp),

@@ -49,9 +49,12 @@ public sealed class HintWords : Glossary
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | だれのジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
+        Hints/Boat | Your light rides, you hang below | Ta lumière monte à bord, tu pends dessous | Огонёк плывёт, ты висишь под ним | 灯りを舟に乗せ、下にぶら下がろう | 불빛을 배에 태우고 아래에 매달려요 | 让灯火乘船，你挂在下面 | 讓燈火乘船，你掛在下面
+        Hints/Bed | Reach under the bed | Cherche sous le lit | Пошарь под кроватью | ベッドの下をさぐろう | 침대 밑을 더듬어요 | 摸摸床底下 | 摸摸床底下
         Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 彼からナメクジをたたき落とそう | 그에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 彼のげんこつなら窯が開く | 그의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
+        Hints/Fetch | Fetch the Potman: his fist opens this | Va chercher l'Homme aux pots : son poing ouvre ça | Приведи Горшечника: его кулак это откроет | 鉢男を連れてこよう。げんこつで開くよ | 화분 사나이를 데려와요. 주먹으로 열 수 있어요 | 把花盆人带过来：他的拳头能打开 | 把花盆人帶過來：他的拳頭能打開
         Hints/Smash | Fan the clay cold, then smash it | Refroidis l'argile, puis brise-la | Остуди глину и разбей её | 粘土をあおいで冷やし、くだこう | 점토를 부쳐 식힌 뒤 부숴요 | 把黏土扇凉，再打碎它 | 把黏土扇涼，再打碎它
         Hints/MoreBerries | Strike the bell: more berries | Frappe la cloche : d'autres baies | Ударь в колокол: там ещё ягоды | 鐘を打てばベリーがまだある | 종을 치면 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗

@@ -21,7 +21,8 @@ static unsafe class ScreenPicture
         var pixels = Read(gl);
         using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         for (int y = 0; y < height; y++) pixels.AsSpan((height - 1 - y) * row, row).CopyTo(picture.GetPixelSpan()[(y * row)..]);
-        using var packed = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixmap = picture.PeekPixels();
+        using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // the game waits: a seventh more bytes, in a fifth of the time
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         using var stream = File.Create(file);
         packed.SaveTo(stream);

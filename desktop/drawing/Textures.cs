@@ -43,7 +43,11 @@ sealed unsafe class Textures
 
     public bool ArePrepared => unpacking.IsEmpty;
 
-    public void Prepare(Texture texture) => unpacking.Add(texture);
+    public void Prepare(Texture texture)
+    {
+        FollowScreen();
+        unpacking.Add(texture);
+    }
 
     /// Once a frame. A stepped game takes all, however long that lasts.
     public void UploadUnpacked()

@@ -3,7 +3,7 @@ namespace Brondelix.Desktop;
 /// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first, without the finest levels that are skipped.
 sealed class Unpacking(Func<Texture, int> skipped)
 {
-    const int AtOnce = 3;                   // an unpacked page takes 21 MB
+    const int AtOnce = 12_000_000;          // pixels: three whole pages, or twelve of half their width. With its smaller versions each takes 5.3 bytes
 
     readonly List<Texture> waiting = new();
     readonly Dictionary<Texture, Task<UnpackedTexture>> begun = new(ReferenceEqualityComparer.Instance);
@@ -42,9 +42,13 @@ sealed class Unpacking(Func<Texture, int> skipped)
 
     void BeginMore()
     {
-        foreach (var texture in waiting.Take(AtOnce))
-            if (!begun.ContainsKey(texture)) begun[texture] = Unpack(texture, skipped(texture));
+        int room = AtOnce;
+        foreach (var texture in waiting)
+        {
+            if (room <= 0) break;
+            int without = skipped(texture);
+            room -= texture.Width * texture.Height >> 2 * without;
+            if (!begun.ContainsKey(texture)) begun[texture] = Task.Run(() => new UnpackedTexture(texture, without));
+        }
     }
-
-    static Task<UnpackedTexture> Unpack(Texture texture, int skipped) => Task.Run(() => new UnpackedTexture(texture, skipped));
 }

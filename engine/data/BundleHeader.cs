@@ -41,7 +41,7 @@ internal sealed class BundleHeader
     public List<BundleEntry> Entries = new();
     public ulong Sum;
 
-    public static void Write(Stream file, BundleHeader header, byte[] body)
+    public static void Write(Stream file, BundleHeader header, ReadOnlySpan<byte> body)
     {
         var content = new MemoryStream();
         var writer = new BinaryWriter(content);

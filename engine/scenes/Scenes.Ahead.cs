@@ -19,9 +19,10 @@ public static partial class Scenes
         }
     }
 
-    /// Compiles what reads a scene out of content that may be built anew meanwhile: type by type, for as long as it is asked to go on.
+    /// Compiles what reads and copies a scene out of content that may be built anew meanwhile: type by type, for as long as it is asked to go on.
     public static IEnumerable<Type> ReadersOf(string content, string name)
     {
+        if (!Directory.Exists(content)) yield break;
         string bundles = Path.Combine(Editions.Newest(content), "AssetBundles"), scene = Path.Combine(bundles, Folder + name.ToLowerInvariant());
         if (!File.Exists(scene)) yield break;
         foreach (var file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories).OrderBy(file => file != scene))
@@ -35,7 +36,7 @@ public static partial class Scenes
             catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { continue; }
             foreach (var type in types)
             {
-                TypeTable.Of(type).PrepareReading();
+                TypeTable.Of(type).Prepare();
                 yield return type;
             }
         }

@@ -15,13 +15,12 @@ public static class EarlyCompiler
 
     [Lasting] static readonly ConcurrentDictionary<nint, bool> generic = new();
 
-    /// The game, the engine and the solver, on another thread.
-    public static void Start(Assembly game)
+    /// These, the engine and the solver, on another thread.
+    public static void Start(params Assembly[] game)
     {
-        Assembly[] all = [game, typeof(App).Assembly, typeof(nkast.Aether.Physics2D.Dynamics.World).Assembly];
+        Assembly[] all = [.. game, typeof(App).Assembly, typeof(nkast.Aether.Physics2D.Dynamics.World).Assembly];
         new Thread(() =>
         {
-            TypesAhead.Find();
             foreach (var each in all) Compile(each);
         })
         { Name = "Early compiler", IsBackground = true }.Start();

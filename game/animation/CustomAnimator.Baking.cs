@@ -19,15 +19,15 @@ public partial class CustomAnimator
         foreach (var bone in pose.Bones)
             if (IsSaved(bone)) allAnimsData.boneNamesIndex[bone.Data.name] = allAnimsData.boneNamesIndex.Count();
 
-        var mesh = new Mesh();
-        foreach (var clip in pose.Skeleton.clips)
+        var clips = pose.Skeleton.clips;
+        var baked = new FrameData[clips.Count][];
+        Parallel.For(0, baked.Length, i => baked[i] = Bake(new(pose.Skeleton) { Skin = pose.Skin }, clips[i], new()));
+        foreach (var (clip, frames) in clips.Zip(baked))
         {
-            var frames = Bake(pose, clip, mesh);
             allAnimsData.data[clip.Name] = new() { allFramesData = frames };
             frameDataCount += frames.Length;
             foreach (var frame in frames) verticesCount += frame.verticeCountChange ? frame.triangleModifiedMesh.VertexCount : frame.vertices.Length;
         }
-        DestroyNow(mesh);
     }
 
     bool IsSaved(LiveBone bone) => Array.IndexOf(bonesToSave, bone.Data.name) >= 0;

@@ -69,10 +69,14 @@ public abstract class EnemyState : State
         return true;
     }
 
-    /// One that a hero steers turns to where his stick points.
+    /// One that a hero steers turns to where his stick points, or did so a moment ago: a blow doesn't wait for the clip.
     protected void TurnToStick()
     {
-        if (!controller.isControlled || controller.PerformUturn > 0) return;
-        if (controller.inputHandler.data.horizontal * -controller.GetSpriteDirection() > controller.minHorizontalChangeSide) controller.FlipCharacter(false);
+        if (!controller.isControlled) return;
+        float stick = controller.inputHandler.data.horizontal;
+        bool isPushed = MathF.Abs(stick) > controller.minHorizontalChangeSide;
+        if (isPushed ? stick * controller.GetSpriteDirection() < 0 : controller.PerformUturn > 0) controller.FlipCharacter(false);
+        controller.PerformUturn = 0;
+        if (controller.Animator != null) controller.Animator.ResetTrigger("Uturn");
     }
 }

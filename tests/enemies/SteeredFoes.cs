@@ -85,6 +85,32 @@ public class SteeredFoes : GroundFoeTest
         Assert.True(foe.IsIn(StateNames.Attack));
     }
 
+    [Fact]
+    public void APushDuringABlowTurnsItForTheNextOne()
+    {
+        Steer(null);
+        float before = foe.GetSpriteDirection();
+        Push(InputType.attack);
+        foe.inputHandler.data.horizontal = -before;
+        Wait(0.1f);
+        foe.inputHandler.data.horizontal = 0;
+        Assert.Equal((StateNames.Attack, before), (StateOf(foe), foe.GetSpriteDirection()));
+        Until(() => !foe.IsIn(StateNames.Attack), 3);
+        Assert.Equal(-before, foe.GetSpriteDirection());
+    }
+
+    [Fact]
+    public void ABlowDoesNotWaitForATurn()
+    {
+        Steer(null);
+        float before = foe.GetSpriteDirection();
+        foe.MeshDirectionChoose(-before, false, false, 1, true);
+        Push(InputType.attack);
+        Assert.Equal((StateNames.Attack, -before), (StateOf(foe), foe.GetSpriteDirection()));
+        Wait(1);
+        Assert.Equal(-before, foe.GetSpriteDirection());
+    }
+
     static void Looping(AI2DController body, EnemyFight fight, EnemyGroundStateMachine machine) =>
         (fight.loopAttackActions, machine.loopAttack.minDuration, machine.loopAttack.maxDuration, machine.loopAttack.aimingBehavior) = ([new() { inputId = ActionId.Grab }], 1, 1, true);
 

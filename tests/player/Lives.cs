@@ -19,7 +19,7 @@ public class HeroLives : HeroTest
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
-        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "otherSetAsked", "heldFor", "holdsBack", "slowMoObject", "PlayerState_SlowMoHit.angle", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "otherSetAsked", "heldFor", "holdsBack", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.taps", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
         "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
         "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",
         "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",

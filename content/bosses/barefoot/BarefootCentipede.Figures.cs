@@ -10,7 +10,7 @@ public partial class BarefootCentipede
     public override SceneObject Make()
     {
         var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50)
-            .Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+            .Dressed(walk: 50, Acts(Repertoire.Of(Name)))
             .Strikes(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(he, 0, 10);
         he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot)
@@ -64,11 +64,11 @@ public partial class BarefootCentipede
         ],
     };
 
-    static AnimatorGraph Acts(Skeleton skeleton)
+    static AnimatorGraph Acts(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Barefoot" }.Floats("AttackSet_Index", "AttackIndex").Trigger("Hit").Trigger("PerformAttack");
         var layer = graph.Layer("Base");
-        Clip Of(string motion) => skeleton.FindClip(motion).Bare();
+        Clip Of(string motion) => motions.Clip(motion);
         AnimatorState Thirds(string name, string motion, string next)
         {
             var state = layer.State(name, tag: "Attack").Mix("AttackIndex", [.. names.Select((third, i) => ((float)i, Of($"{motion} {third}")))]);

@@ -35,7 +35,9 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         int before = Scenes.Active.Roots.Count;
         if (wakes != null) Distance();                  // behind a level there is something else
         Room();
-        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>();     // whoever is cornered is thrown up there
+        // whoever is cornered is thrown up there, and never out of the picture
+        BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
+            .Tuned(b => (b.tolerance, b.canMaxJumpAfterBump) = (-1, -1));
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
@@ -57,7 +59,9 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Sleeps = Place("He sleeps").Put<ToggleActivable>();
         var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true).Then(Fight.onward, stays: true);
         Fight.onward = null;
-        Won.Then(UnderTheBed(found), after: 2.4f, stays: true);
+        var asks = Hints.Shown(Hints.Bed).Tuned(a => a.duration = 0);
+        Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
+        found.ThenOff(asks, stays: true);
         LetsGo = found;                                 // nobody runs away from the sign that he shall press
 
         Step(digger);

@@ -83,9 +83,9 @@ public partial class Digger
     {
         var graph = FoeAnimator.For(nameof(Digger));
         graph.layers[0].states.Find(state => state.name == "Attack")
-            .Mix("AttackSet_Index", ((int)Down, Characters.SkeletonOf(nameof(Digger)).FindClip("Shake").Bare()));
+            .Mix("AttackSet_Index", ((int)Down, Repertoire.Of(nameof(Digger)).Clip("Shake")));
         foreach (string motion in new[] { Yawn, Sneeze, CapUp })
-            graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Digger)).FindClip(motion).Bare()).To("Idle").AtEnd();
+            graph.layers[0].State(motion, Repertoire.Of(nameof(Digger)).Clip(motion)).To("Idle").AtEnd();
         return graph;
     }
 }

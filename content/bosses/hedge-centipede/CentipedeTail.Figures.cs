@@ -10,7 +10,7 @@ public partial class CentipedeTail
     public override SceneObject Make()
     {
         var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 150, width: 5, height: 5, speed: 50)
-            .Dressed(walk: 50, Acts(Characters.SkeletonOf(Name)))
+            .Dressed(walk: 50, Acts(Repertoire.Of(Name)))
             .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
@@ -62,13 +62,13 @@ public partial class CentipedeTail
         new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
 
     // What the states of its fight ask for by name, and what comes by itself after each.
-    internal static AnimatorGraph Acts(Skeleton skeleton)
+    internal static AnimatorGraph Acts(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");
         var layer = graph.Layer("Base");
         AnimatorState State(string name, string motion, string tag = "", string next = null)
         {
-            var state = layer.State(name, skeleton.FindClip(motion).Bare(), tag);
+            var state = layer.State(name, motions.Clip(motion), tag);
             if (next is not null) state.To(next).AtEnd();
             return state;
         }

@@ -49,10 +49,10 @@ public partial class HedgeCentipede
         foreach (var (state,
             motion) in new[] { ("Idle", "Idle"), ("Attack", "Taunt"), ("Spawn Enemies", "Spawn"), ("Player Hit", "Joke"), ("Hit", "Hit"), ("BigHit", "BreakDefend") })
         {
-            var shown = layer.State(state, Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip(motion).Bare());
+            var shown = layer.State(state, Repertoire.Of(nameof(HedgeCentipede)).Clip(motion));
             if (state != "Idle") shown.To("Idle").AtEnd();
         }
-        layer.State("Tired", Characters.SkeletonOf(nameof(HedgeCentipede)).FindClip("Stunned").Bare());
+        layer.State("Tired", Repertoire.Of(nameof(HedgeCentipede)).Clip("Stunned"));
         return graph;
     }
 }

@@ -65,14 +65,14 @@ public sealed class LongFingers : Boss
 
     static AnimatorGraph Watching()
     {
-        var (graph, skeleton) = (new AnimatorGraph { Name = "Long Fingers" }, Characters.SkeletonOf(nameof(LongFingers)));
+        var (graph, motions) = (new AnimatorGraph { Name = "Long Fingers" }, Repertoire.Of(nameof(LongFingers)));
         var layer = graph.Layer("Base");
         foreach (var (state, motion) in new[] { ("Idle", "Idle"), ("Attack", "Attack"), ("Hit", "Hit"), ("BigHit", "BigHit"), ("Spawn Enemies", "Rummages") })
         {
-            var made = layer.State(state, skeleton.FindClip(motion).Bare());
+            var made = layer.State(state, motions.Clip(motion));
             if (state != "Idle") made.To("Idle").AtEnd();
         }
-        layer.State("Tired", skeleton.FindClip("Tired").Bare());
+        layer.State("Tired", motions.Clip("Tired"));
         return graph;
     }
 }

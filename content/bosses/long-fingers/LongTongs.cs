@@ -67,7 +67,7 @@ public sealed partial class LongTongs : Boss
     public override SceneObject Make()
     {
         var tongs = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 4, height: 4, speed: 50)
-            .Dressed(walk: 50, CentipedeTail.Acts(Characters.SkeletonOf(Name)))
+            .Dressed(walk: 50, CentipedeTail.Acts(Repertoire.Of(Name)))
             .Strikes(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
             .Rests(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");

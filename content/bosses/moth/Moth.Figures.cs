@@ -99,7 +99,7 @@ public partial class Moth
     {
         var graph = FoeAnimator.For(nameof(Moth));
         foreach (string motion in new[] { Vanishes, Appears, Snaps, Fading, Resting, Guess })
-            graph.layers[0].State(motion, Characters.SkeletonOf(nameof(Moth)).FindClip(motion).Bare()).To("Idle").AtEnd();
+            graph.layers[0].State(motion, Repertoire.Of(nameof(Moth)).Clip(motion)).To("Idle").AtEnd();
         return graph;
     }
 }

@@ -7,6 +7,10 @@ public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
     const float BoughWidth = 14, BoughHeight = 14.3f;     // units
+    const float BehindFoes = 0.3f;                        // units: whoever fights beside him would vanish behind so much pot
+
+    // What his fist reaches: those between his feet too.
+    static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
 
     // The glaze of fist and jug, in the two colours of whoever rides him.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
@@ -70,10 +74,11 @@ public sealed class PotmanFriend : Potman
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(new(11, 12), new(8, 6)).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
+            .StrikesFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
+        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));

@@ -11,6 +11,8 @@ public sealed class PotmanShots : ContentPart
     const float DustWay = 42, DustTime = 1.5f;          // units, seconds
     const float Wet = 6, PuddleWidth = 12;              // seconds, units
 
+    public override Batch Batch => Batch.Creatures;
+
     public override void Add(Pack pack)
     {
         foreach (var shot in new[] { Dust(), Puddle(), KickedPot(), Clod(), Quake() })

@@ -20,7 +20,7 @@ internal sealed class NameChecks : Check
     {
         [typeof(AudioEventAttribute)] = new("sound", () => Sounding.Sounds.Events),
         [typeof(SoundGroupAttribute)] = new("effect that sounds", () => Sounding.Sounds.Groups),
-        [typeof(FxNameAttribute)] = new("effect", () => CharacterEffects.Catalogue.fxDictionary.Keys.Append("None")),
+        [typeof(FxNameAttribute)] = new("effect", () => GameTuning.Game.fxList.fxDictionary.Keys.Append("None")),
         [typeof(CreatureNameAttribute)] = new("creature", () => Puppets.Cast.Creatures.Select(name => name.ToLowerInvariant())),
         [typeof(HintNameAttribute)] = new("hint", () => Hints.Names),
         [typeof(VideoNameAttribute)] = new("film", () => Films.Names),

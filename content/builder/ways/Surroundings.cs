@@ -12,8 +12,8 @@ public sealed class Surroundings
     readonly record struct Edge(Vector2 From, Vector2 To, bool GivesHold, Collider Door);
 
     readonly Dictionary<int, List<Edge>> edges = new();
-    Floor[] usual;                                                     // without the further stops of what moves
-    readonly List<Collider> firm = new();
+    readonly Dictionary<int, List<Floor>> usual = new();               // without the further stops of what moves
+    readonly List<(Collider Shape, Rect Bounds)> firm = new();
     readonly List<Rect> hurting = new();
     readonly List<(Rect box, int side)> ledges = new();
     readonly List<(Rect box, int side)> slides = new();                // where one only gets on to that side; 0: only down
@@ -25,7 +25,7 @@ public sealed class Surroundings
     public List<BouncingPlatform> Springs { get; } = new();
 
     /// What is solid from all sides.
-    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each), false))
+    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each.Shape), false))
         .Concat(Doors.Select(each => (Outline(each), true)));
 
     /// Reads the scene that is open, playing or being built.
@@ -63,14 +63,14 @@ public sealed class Surroundings
             else carrying.Add(collider);
             if (!isDoor && !isPlatform && !movers.Carries(collider))
             {
-                around.firm.Add(collider);
+                around.firm.Add((collider, collider.Bounds));
                 around.Add(collider, null);
             }
         }
         foreach (var collider in carrying)
             foreach (var (stop, away) in movers.StopsOf(collider).Index()) around.Lay(collider, away, stop, passing.MayGo(collider), movers);
         around.Floors.RemoveAll(around.IsRimOfAnother);
-        around.usual = [.. around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))];
+        foreach (var floor in around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))) Sort(around.usual, floor, floor.From - Rim, floor.To + Rim);
         return around;
     }
 
@@ -92,11 +92,16 @@ public sealed class Surroundings
         for (int i = 0; i < outline.Length; i++)
         {
             var edge = new Edge(outline[i], outline[(i + 1) % outline.Length], givesHold, door);
-            for (int at = Place(MathF.Min(edge.From.X, edge.To.X)); at <= Place(MathF.Max(edge.From.X, edge.To.X)); at++)
-            {
-                if (!edges.TryGetValue(at, out var here)) edges[at] = here = new();
-                here.Add(edge);
-            }
+            Sort(edges, edge, MathF.Min(edge.From.X, edge.To.X), MathF.Max(edge.From.X, edge.To.X));
+        }
+    }
+
+    static void Sort<T>(Dictionary<int, List<T>> buckets, T what, float from, float to)
+    {
+        for (int at = Place(from); at <= Place(to); at++)
+        {
+            if (!buckets.TryGetValue(at, out var here)) buckets[at] = here = new();
+            here.Add(what);
         }
     }
 
@@ -177,8 +182,8 @@ public sealed class Surroundings
     {
         if (Meets(feet, out _, null) || Hurts(feet)) return false;
         var breast = feet + new Vector2(0, Height / 2);
-        foreach (var each in firm)
-            if (each.Bounds.Contains(breast) && each.Contains(breast)) return false;
+        foreach (var (shape, bounds) in firm)
+            if (bounds.Contains(breast) && shape.figure.Contains(breast)) return false;             // it stands where it stood when we asked for its bounds
         return true;
     }
 
@@ -243,7 +248,8 @@ public sealed class Surroundings
     public Floor LandsOn(Vector2 before, Vector2 after, Floor dropped, Floor goal)
     {
         Floor highest = IsLanding(before, after, goal) ? goal : null;
-        foreach (var floor in usual)
+        if (!usual.TryGetValue(Place(after.X), out var near)) return highest;
+        foreach (var floor in near)
         {
             if (floor == dropped || after.X < floor.From - Rim || after.X > floor.To + Rim) continue;
             if (IsLanding(before, after, floor) && (highest is null || floor.HeightAt(after.X) > highest.HeightAt(after.X) + 0.1f)) highest = floor;

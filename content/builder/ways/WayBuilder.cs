@@ -28,7 +28,7 @@ public sealed class WayBuilder
 
     public WayBuilder(params string[] heroes)
     {
-        flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Of(name).Get<PlayerControllerCustom>()))];
+        flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Body(name).Get<PlayerControllerCustom>()))];
         var walks = new List<Way>();
         foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) Lay(floor, walks);
         foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.Stays || each.Stop > 0)).GroupBy(each => each.Collider))

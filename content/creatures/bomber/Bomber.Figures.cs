@@ -3,6 +3,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Bomber
 {
     const float Speed = 13, High = 17;              // units a second; units over the place where he came in
+    const float Low = 5;                            // there a blow from the ground reaches him
 
     public override SceneObject Make()
     {
@@ -13,12 +14,16 @@ public partial class Bomber
         {
             (h.state.speed, h.state.targetHolder) = (Speed * Foe.Drag, round.Transform);
             (h.state.shootTime, h.state.timeBetweenStartShootAndSpawnProjectile) = (2.2f, Ready + 0.2f);
-            h.state.allTargets = [Stop(round, -16, 0), Stop(round, 0, 2), Stop(round, 16, 0), Stop(round, 0, 2)];
+            h.state.allTargets = [Stop(round, -16, High), Stop(round, 0, High + 2), Rest(round, 10), Stop(round, 16, High), Stop(round, 0, High + 2), Rest(round, -10)];
             h.state.allSpawnedProjectiles =
                 [new() { projectileBundle = Shots.Of(Shots.BurrBomb), spawnPoint = bomber.Transform, targetDirection = -Vector3.UnitY, distance = 1 }];
         });
     }
 
     static BomberChargeState.TargetAndBehavior Stop(SceneObject round, float x, float y) =>
-        new() { target = new SceneObject("Stop", round.Transform).At(x, High + y).Transform, waitTime = 0.2f };
+        new() { target = new SceneObject("Stop", round.Transform).At(x, y).Transform, waitTime = 0.2f };
+
+    // He gets his breath back, and whoever waited for him his blow.
+    static BomberChargeState.TargetAndBehavior Rest(SceneObject round, float x) =>
+        new() { target = new SceneObject("Rest", round.Transform).At(x, Low).Transform, waitTime = 1.6f, shoot = false };
 }

@@ -10,7 +10,7 @@ public partial class Lurker
     public override SceneObject Make()
     {
         var lurker = Foe.Body<StaticEnemyStateMachine>(Name, immobile, life: 9, width: 3.4f, height: 5.6f, speed: 0)
-            .Dressed(walk: 0, Acts(Characters.SkeletonOf(Name)))
+            .Dressed(walk: 0, Acts(Repertoire.Of(Name)))
             .Strikes(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
             .Child("Zone", zone => zone.OnLayer(Layers.Default)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * Sees + 1.6f * hears, 10 + hears), new(0, 5 - hears / 2), true)));
@@ -32,11 +32,11 @@ public partial class Lurker
     }
 
     // It knows nothing but up, down and its two tricks.
-    static AnimatorGraph Acts(Skeleton skeleton)
+    static AnimatorGraph Acts(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Lurker" }.Floats("AttackIndex").Trigger("Rising").Trigger("Hide").Trigger("Hit").Trigger("PerformAttack");
         var layer = graph.Layer("Base");
-        Clip Of(string motion) => skeleton.FindClip(motion).Bare();
+        Clip Of(string motion) => motions.Clip(motion);
         AnimatorState hidden = layer.State("Hidden", Of("Hidden"), "Hide"), sinking = layer.State("Hide", Of("Sinking"), "Hide"),
             rising = layer.State("Rising", Of("Rising"), "Rising");
         AnimatorState idle = layer.State("Idle", Of("Idle")), joke = layer.State("Joke", Of("Joke")), hit = layer.State("Hit", Of("Hit"), "Hit");

@@ -27,18 +27,18 @@ public partial class EmberSlug
         touch.Enabled = true;
         touch.Get<FightCollider>().overrideDamageValue = 3;
         var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
-        looks.Get<Animator>().graph = Acts(Characters.SkeletonOf(Name));
+        looks.Get<Animator>().graph = Acts(Repertoire.Of(Name));
         StandingOut.Outlined(looks);
         slug.Freezes(new(4, 3.4f), new(0, 1.7f), slug.Get<LavaMonsterBehavior>(), slug.Get<EmberHug>(), looks.Get<Animator>(), touch).BecomesAStep(new(5, 3));
         return slug.Tuned<LavaMonsterBehavior>(m => (m.graphics, m.myCollider) = (looks, m.Get<Collider>()));
     }
 
-    static AnimatorGraph Acts(Skeleton skeleton)
+    static AnimatorGraph Acts(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "EmberSlug" };
         var layer = graph.Layer("Base");
-        layer.State("Idle", skeleton.FindClip("Walk").Bare());
-        foreach (string brief in new[] { "Hit", "Attack", "Joke" }) layer.State(brief, skeleton.FindClip(brief).Bare(), brief).To("Idle").AtEnd();
+        layer.State("Idle", motions.Clip("Walk"));
+        foreach (string brief in new[] { "Hit", "Attack", "Joke" }) layer.State(brief, motions.Clip(brief), brief).To("Idle").AtEnd();
         return graph;
     }
 }

@@ -5,13 +5,13 @@ public sealed class FormAnimator
 {
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
-    readonly Skeleton skeleton;
+    readonly Repertoire motions;
 
     public static AnimatorGraph For(HeroForm form) => new FormAnimator(form).graph;
 
     FormAnimator(HeroForm form)
     {
-        skeleton = Characters.SkeletonOf(form.Name);
+        motions = Repertoire.Of(form.Name);
         graph = new AnimatorGraph { Name = form.Name }.Bool("IsGrounded", true);
         graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "JumpIndex")
             .Bools("IsJumping", "Jumped", "Slide", "Dead", "Dashing", "TransitionTransformIn", "TransitionTransformOut")
@@ -26,10 +26,10 @@ public sealed class FormAnimator
     /// With all its states at rest, it shows this one.
     string First => layer.states[0].name;
 
-    bool Has(string clip) => skeleton.FindClip(clip) != null;
-    float Length(string clip) => skeleton.FindClip(clip).length;
+    bool Has(string clip) => motions.Has(clip);
+    float Length(string clip) => motions.Clip(clip).length;
 
-    public AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, skeleton.FindClip(clip ?? name).Bare(), tag);
+    public AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, motions.Clip(clip ?? name), tag);
 
     /// As fast as the ground goes by.
     public AnimatorState Striding(string name, string tag = "", string clip = null)

@@ -79,10 +79,10 @@ public partial class HeroAnimator
     void Changing()
     {
         const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut", Other = "TransformInSpecial";
-        if (skeleton.FindClip(Into) == null) return;
+        if (!motions.Has(Into)) return;
         Parameters(triggers: ["GoToIdle"]);
         State(Into, Change).Calls("EndTransitionTransformIN", Clip(Into).length).To("Idle").When("GoToIdle");
-        if (skeleton.FindClip(Other) != null)
+        if (motions.Has(Other))
         {
             State(Other, Change).To("Idle").When("GoToIdle");
             GoesOn(State("TransformOutSpecial"), from: 0.8f);

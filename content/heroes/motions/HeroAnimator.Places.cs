@@ -5,8 +5,8 @@ public partial class HeroAnimator
 {
     void AtHisPlaces()
     {
-        if (skeleton.FindClip("SpecificAction") != null) GoesOn(State("SpecificAction", "Action"), from: 1);
-        if (skeleton.FindClip("SwallowAim") == null) return;
+        if (motions.Has("SpecificAction")) GoesOn(State("SpecificAction", "Action"), from: 1);
+        if (!motions.Has("SwallowAim")) return;
         State("SwallowAim");
         GoesOn(State("SwallowThrow"), from: 1);
     }

@@ -13,14 +13,14 @@ public partial class HeroAnimator
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
-    readonly Skeleton skeleton;
+    readonly Repertoire motions;
     AnimatorState[] grounded;                                   // in which he stands or walks, free to do something else
 
     public static AnimatorGraph For(string hero) => new HeroAnimator(hero).graph;
 
     HeroAnimator(string hero)
     {
-        skeleton = Characters.SkeletonOf(hero);
+        motions = Repertoire.Of(hero);
         graph = new AnimatorGraph { Name = hero }.Bool("IsGrounded", true);
         Parameters(
             floats: ["SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "Vertical", "IdleType", "IdleWaitingIndex", "JumpIndex"],
@@ -184,13 +184,13 @@ public partial class HeroAnimator
         return state;
     }
 
-    Clip Clip(string name) => skeleton.FindClip(name).Bare();
+    Clip Clip(string name) => motions.Clip(name);
 
     /// A clip that travels takes him along.
     AnimatorState State(string name, string tag = "", string clip = null)
     {
         var state = layer.State(name, Clip(clip ?? name), tag);
-        return skeleton.FindClip(clip ?? name).tracks.Exists(track => track.target == "TavikBox") ? Carried(state) : state;
+        return motions.Travels(clip ?? name) ? Carried(state) : state;
     }
 
     static AnimatorState Carried(AnimatorState state) =>

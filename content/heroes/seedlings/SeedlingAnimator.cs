@@ -7,13 +7,13 @@ public static class SeedlingAnimator
 
     public static AnimatorGraph For(string seedling)
     {
-        var skeleton = Characters.SkeletonOf(seedling);
+        var motions = Repertoire.Of(seedling);
         var graph = new AnimatorGraph { Name = seedling }.Bool("IsGrounded", true);
         graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "IdleType", "JumpIndex", "DashType", "HitDirection")
             .Bools("IsJumping", "Jumped", "Slide", "Dashing", "PowerUp", "Dead").Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing")
             .Trigger("Uturn").Trigger("Perform_AirRecovery");
         var layer = graph.Layer("Base");
-        AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, skeleton.FindClip(clip ?? name).Bare(), tag);
+        AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, motions.Clip(clip ?? name), tag);
         AnimatorState Striding(string name)
         {
             var state = State(name).CallsTwice("FootStep_" + name);

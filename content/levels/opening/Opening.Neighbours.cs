@@ -71,7 +71,7 @@ public sealed partial class Opening
             ahead) in new[] { ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2), ("Rasko", "Run", 1400f, 850f, 2.3f, 6) })
         {
             var hero = folk.Living(name, motion, x + start * Unit, y, size);
-            float pace = Characters.SkeletonOf(name).FindClip(motion).pace;
+            float pace = Repertoire.Of(name).Clip(motion).pace;
             if (motion == "Run") hero.Get<Animator>().speed = Pace / (pace * size);
             story.At(begin, Told + Curtain).Push(hero, way + new Vector2(ahead, 0), Ease.Linear);
         }

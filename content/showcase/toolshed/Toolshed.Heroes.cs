@@ -31,6 +31,6 @@ public sealed partial class Toolshed
 
         static ClipMirror.Change Instead(string usual, string other) =>
             new() { usual = ClipOf(Cast.Heroes[0], usual), instead = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
-        static Clip ClipOf(string hero, string name) => Characters.SkeletonOf(hero).FindClip(name).Bare();
+        static Clip ClipOf(string hero, string name) => Repertoire.Of(hero).Clip(name);
     }
 }

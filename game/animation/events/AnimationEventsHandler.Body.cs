@@ -7,7 +7,8 @@ public partial class AnimationEventsHandler
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
     {
         if (this == null || customBehavior == null) return;
-        bool isCalledOff = playerController != null && playerController.PerformUturn <= 0;      // a jump or a blow has turned the hero meanwhile
+        bool isSteered = playerController != null || controller is AI2DController { isControlled: true };
+        bool isCalledOff = isSteered && controller.PerformUturn <= 0;       // a jump or a blow has turned him meanwhile
         if (!isCalledOff) customBehavior.FlipCharacter(false);
     });
     Action flip;

@@ -78,7 +78,7 @@ public partial class Controller2DFightComponent
     bool PlayHitOfEnemy(Vector2 force, bool flinches)
     {
         var enemy = Controller2D;
-        if (Plays("BreakDefend") || Plays("BreakDefendPermanent")) return false;
+        if (Plays("BreakDefend") || Plays("BreakDefendPermanent") || Plays("Stuck")) return false;
         animator.ResetTrigger("PerformAttack");
         animator.SetBool("IsJumping", false);
         if (enemy.IsGrounded && Shows("ChargeStun")) enemy.AnimatorPlay("ChargeAttackStunHit");

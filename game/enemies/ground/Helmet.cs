@@ -27,8 +27,10 @@ public class Helmet : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
     /// While he strikes his head is down; only then.
-    public bool IsCovered => onlyOffWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !body.Animator.State().IsName("Stuck") : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
+    public bool IsCovered => onlyOffWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
+
+    bool IsStuck => body.IsIn(StateNames.GroundAir_FlyAttack) && body.stateMachine.GetState(StateNames.GroundAir_FlyAttack) is Enemy_GroundAndAir_FlyAttack { IsStuck: true };
 
     public bool ShrugsOff(FightComponent hero) =>
         IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && (coversBackToo || Faces(hero.Transform.Position.X));

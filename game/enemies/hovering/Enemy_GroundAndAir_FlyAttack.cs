@@ -25,6 +25,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     /// Once it sticks, others have their turn.
     public override bool IsStrike => !doNothing;
 
+    /// Its head is in the ground. No blow gets it out sooner.
+    public bool IsStuck { get; private set; }
+
     public override bool TransitionOverride(string tag) => true;
 
     public override void Init()
@@ -35,7 +38,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override void Enter()
     {
-        (timeSinceTouchedGround, doNothing, falls) = (0, false, false);
+        (timeSinceTouchedGround, doNothing, falls, IsStuck) = (0, false, false, false);
         (startedAttackAnim, stoppedFollowRot, aligns) = (false, false, controller.alignToGround);
         controller.alignToGround = false;
         if (!controller.ClosestHero.Is(out prey))
@@ -91,6 +94,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
+        if (IsStuck) Body.Velocity = Body.Velocity with { X = 0 };
         if (doNothing) return;
         controller.NoGravityNextFrame = true;
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
@@ -116,6 +120,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
             End();
             return;
         }
+        IsStuck = true;
         controller.SetRotation(0);
         controller.AnimatorPlay("Falling");
         controller.AnimatorPlay("Stuck");                       // those who have it
@@ -149,7 +154,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     {
         if (fxOnCol != null) fxOnCol.done = true;
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformAttack");
-        (controller.CanFlipCharacter, controller.alignToGround, doNothing) = (true, aligns, false);
+        (controller.CanFlipCharacter, controller.alignToGround, doNothing, IsStuck) = (true, aligns, false, false);
         SetMovementRatios(1);
         StopFlying();
         controller.SetRotation(0);

@@ -11,8 +11,8 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
     bool startedAnimEndOfControl;
     float elapsedTime;
 
-    /// Seconds; 0 when it has begun to break down.
-    public float TimeLeft => Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
+    /// Seconds; 0 when it has begun to break down. Who is still climbing on has them all before him.
+    public float TimeLeft => isActive && Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
 
     /// It has carried him to its last step.
     public bool IsWornOut => elapsedTime >= controlDuration;

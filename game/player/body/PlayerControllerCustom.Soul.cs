@@ -32,7 +32,7 @@ public partial class PlayerControllerCustom
         if (soul.soulModeStopMove > 0 && soul.gliding) RigidB2D.Frozen = Freeze.All;
         else ThawBody();
         GetSoulDir(soul, out var dir, out var normalizedDir, out var untouchedDir, timeSinceInState);
-        SoulShootShootBehavior(normalizedDir);
+        SoulShootShootBehavior(normalizedDir, untouchedDir);
         ShootArrowFade();
         SoulSuperJump(dir, untouchedDir, normalizedDir);
         SoulGlider();

@@ -5,6 +5,8 @@ public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // of the stick
     const float KeysTurnAim = 5;                                // shares of the way a second
+    const float LevelAim = 0.2f;                                // of its length, up or down: more, and he has pointed there
+    const float SeesFoes = 32, SeesBehind = 2, HitsLevel = 4;   // units
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // where shots depend on his speed
 
     static readonly Collider[] earth = new Collider[1];
@@ -40,18 +42,38 @@ public partial class PlayerControllerCustom
         return Vector2.Dot(aim, wanted) < -0.95f ? wanted : Unit(Blend(aim, wanted, Clock.Delta * KeysTurnAim));
     }
 
-    void SoulShootShootBehavior(Vector2 normalizedDir)
+    void SoulShootShootBehavior(Vector2 normalizedDir, Vector2 pointed)
     {
         if (CinematicManager.isInCinematic || Is(StateNames.StickOnWall)) return;
         var (soul, tuning) = (underworldSoul, SoulTuning);
         soul.lastTimeShoot += Clock.Delta;
         bool held = Holds(tuning.shootButton);
+        if (pointed.Length() < RestingAim && (held || nextFadeOut > 0 || Presses(tuning.shootButton)))
+        {
+            normalizedDir = LeanToFoe(normalizedDir);
+            soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
+        }
         if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
         if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // one is counted off in this very frame
         bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
         if (isDone && IsAnimatorStateWithTagActive("Shoot"))
             AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.Aim(this, held ? AimMode.SoulShoot : AimMode.Normal);
+    }
+
+    // Who points nowhere means the nearest foe before him, also one at his feet: his soul hangs high over both.
+    Vector2 LeanToFoe(Vector2 aim)
+    {
+        if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
+        var from = underworldSoul.Transform.Position.Flat();
+        var (leant, nearest) = (aim, SeesFoes);
+        foreach (var foe in manager.GetAllEnemies(false))
+        {
+            if (foe == null || !foe.Get<Custom2DController>().Is(out var body) || body.IsDead) continue;
+            var way = body.GetRigidPosition() + body.VisualCenterOffset - from;
+            if (way.X * Sign(aim.X) > -SeesBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HitsLevel ? aim : Unit(way), far);
+        }
+        return leant;
     }
 
     void PullTrigger(SoulReferences soul, Vector2 aim)

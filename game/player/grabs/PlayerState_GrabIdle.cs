@@ -17,6 +17,7 @@ public class PlayerState_GrabIdle : PlayerState
     bool finished, startedThrowing, initTimeDone;
     float countdownSinceStarted;                                // seconds until he lets go
     float angle;                                                // degrees
+    AimingTaps taps;
     float lastTime, lastDir;                                    // of the last hold
     float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds
 
@@ -33,7 +34,7 @@ public class PlayerState_GrabIdle : PlayerState
     {
         controller.EveryStartEndAnim = false;
         grabState.readyToChoose = finished = startedThrowing = initTimeDone = false;
-        countdownSinceStarted = 0;
+        (countdownSinceStarted, taps) = (0, default);
         (target, targetC) = (grabState.target, grabState.targetController);
         HideArrow();
         float facing = controller.GetSpriteDirection();
@@ -63,7 +64,7 @@ public class PlayerState_GrabIdle : PlayerState
 
     void Aim()
     {
-        angle = MovementUtility.Aiming(Inputs.data.vertical, Inputs.data.horizontal, angle, controller, false);
+        angle = taps.Turn(angle, controller, Inputs.data.vertical, Inputs.data.horizontal);
         controller.MeshDirectionChoose(angle is > 90 and < 270 or < -90 ? -1 : 1, false, false, 0.5f, true);
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);

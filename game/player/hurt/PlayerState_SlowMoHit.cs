@@ -6,6 +6,7 @@ public class PlayerState_SlowMoHit : PlayerState
     SlowMotionHittableObject slowMoObject;
     (float gravity, float drag, bool aligns)? own;              // while he hangs
     float angle;                                                // degrees
+    AimingTaps taps;
 
     /// A reset runs no exit.
     public override void Init()
@@ -27,7 +28,7 @@ public class PlayerState_SlowMoHit : PlayerState
         own ??= (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround);
         (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = (newGrav, newDrag, false);
         controller.Fight.AttackColliderOff();
-        angle = controller.GetSpriteDirection() > 0 ? 0 : 180;
+        (angle, taps) = (controller.GetSpriteDirection() > 0 ? 0 : 180, default);
         controller.FreezeAnimation(false);
         controller.Frozen = true;
         MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
@@ -41,7 +42,7 @@ public class PlayerState_SlowMoHit : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        angle = MovementUtility.Aiming(Inputs.data.vertical, Inputs.data.horizontal, angle, controller, false);
+        angle = taps.Turn(angle, controller, Inputs.data.vertical, Inputs.data.horizontal);
         if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle - 90;
         bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
         if (!listens || !StartSomething()) base.UpdateState();

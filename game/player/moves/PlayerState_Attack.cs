@@ -62,6 +62,7 @@ public partial class PlayerState_Attack : PlayerState
 
     public override void UpdateState()
     {
+        if (IsPressed(InputType.grab)) playerStatemachine.walkRun.RememberMount();
         if (TryDash()) return;
         if (firstFrame)                                         // the press that began it doesn't count again
         {

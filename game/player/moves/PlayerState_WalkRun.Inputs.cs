@@ -94,7 +94,8 @@ public partial class PlayerState_WalkRun
             && enemy.CanBeCurrentlyControlledByPlayer;
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
-        if (!ControlEnemyButton.Takes(controller) && !IsPressed(InputType.grab) || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
+        bool mountWaits = canControl && Clock.Now < mountWaitsUntil;
+        if (!ControlEnemyButton.Takes(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
         if (!mayGrab) return false;
         if (canControl)
         {

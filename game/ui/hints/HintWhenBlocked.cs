@@ -22,7 +22,7 @@ public class HintWhenBlocked : Behaviour
         else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)
         {
             (nextAt, blocked) = (Clock.Now + tellsAgain, 0);
-            hud.ApplyHint(hintID, duration, hero.PlayerInput);
+            hud.ApplyHint(hintID, duration, hero.PlayerInput, about: Transform);
         }
     }
 }

@@ -2,7 +2,7 @@
 public class SeeThrough : Behaviour
 {
     public CanvasGroup group;
-    public CanvasRect area;                     // where a hero's middle would be hidden
+    public CanvasRect area;                     // where a hero's middle or head would be hidden
     public float pale = 0.35f;
     public float seconds = 0.3f;                // so that a jump past it hardly shows
 
@@ -12,7 +12,9 @@ public class SeeThrough : Behaviour
     {
         if (!Camera.Main.Is(out var camera)) return false;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && area.Contains(camera.WorldToScreen(hero.GetCenterPosition()).Flat())) return true;
+            if (hero != null && hero.GetCenterPosition() is var middle && (Covers(middle) || Covers(2 * middle - hero.GetPosition()))) return true;
         return false;
+
+        bool Covers(Vector3 place) => area.Contains(camera.WorldToScreen(place).Flat());
     }
 }

@@ -101,4 +101,27 @@ public class PackTests : ContentTest
         Assert.Equal(1, Write(2, "a"));
         Assert.False(Bundle.Exists("gpes/b"));
     }
+
+    [Fact]
+    public void PiecesThatAreBuiltApartShowTheSamePicture()
+    {
+        Folders.Content = Folders.Data;
+        foreach (string piece in new[] { "pear", "plum" })
+        {
+            string folder = Directory.CreateDirectory(Path.Combine(Folders.Data, piece)).FullName;
+            var pack = new Pack(folder) { Piece = piece };
+            foreach (string name in new[] { "a", "b" }) pack.Bundle($"gpes/{piece}-{name}", Template(name).Drawn("fight/berry"));
+            pack.Write();
+            foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            {
+                string place = Path.Combine(Bundle.Root, Path.GetRelativePath(folder, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(place));
+                File.Copy(file, place, true);
+            }
+        }
+
+        Sprite Shown(string piece) => Bundle.Load($"gpes/{piece}-b").Get<SceneObject>("b").Get<SpriteRenderer>().sprite;
+        Assert.NotSame(Shown("pear"), Shown("plum"));
+        Assert.Same(Shown("pear").texture, Shown("plum").texture);
+    }
 }

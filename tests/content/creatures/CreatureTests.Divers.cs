@@ -22,6 +22,13 @@ public partial class CreatureTests
     public void WhoStepsAsideFindsItStuckForAWhile(string pen, float seconds)
     {
         var diver = Meet(pen);
+        StepAside(diver);
+        Assert.Equal(seconds, SecondsUntil(() => !IsDiving(diver)), 0.1f);
+        Assert.Equal(0, Lost);
+    }
+
+    static void StepAside(AI2DController diver)
+    {
         Hero.canBeHit = false;
         Until(() => IsDiving(diver), 20);
         Hero.canBeHit = true;
@@ -30,8 +37,24 @@ public partial class CreatureTests
         GameLoop.RunFor(0.5);
         Input.Keyboard.Release(KeyCode.D);
         Until(() => diver.CurrentStateInfo.IsName("Stuck"), 1);
-        Assert.Equal(seconds, SecondsUntil(() => !IsDiving(diver)), 0.1f);
-        Assert.Equal(0, Lost);
+    }
+
+    [Fact]
+    public void AWingedBeetleThatSticksIsBeatenByOneRowOfBlows()
+    {
+        var beetle = Meet("Winged beetle");
+        StepAside(beetle);
+        float way = beetle.Transform.Position.X - Hero.GetPosition().X;
+        var toward = way > 0 ? KeyCode.D : KeyCode.A;
+        Input.Keyboard.Press(toward);
+        GameLoop.RunUntil(() => MathF.Abs(beetle.Transform.Position.X - Hero.GetPosition().X) < 4, 0.5);
+        Input.Keyboard.Release(toward);
+        for (int blow = 0; blow < 3; blow++)
+        {
+            Tap(KeyCode.J);
+            GameLoop.RunFor(0.25);
+        }
+        Assert.Equal(0, beetle.HealthManager.CurrentLife);
     }
 
     [Fact]

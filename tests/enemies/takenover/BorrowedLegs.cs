@@ -24,6 +24,19 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
+    public void APressDuringABlowGetsOnAfterIt()
+    {
+        Beaten(10);
+        Put(0, 13);
+        Wait(0.3f);
+        Tap(0, Strike);
+        Until(() => HeroOf(0).stateMachine.IsStateActive(StateNames.Attack), 0.3f);
+        Wait(0.1f);
+        PressGrab(0);
+        Until(() => BeastOf(0) != null, 2);
+    }
+
+    [Fact]
     public void ItMovesWithinTwoFramesAndStopsWithoutASlide()
     {
         var beast = Mount(0, Beaten(-40));

@@ -12,9 +12,9 @@ public class ThePotmanAsAFriend : TakeOverTest
         Wait(0.3f);
         Assert.Equal(ground, potman.GetPosition().Y, 0.2f);
 
-        float Loses(PadElement button)
+        float Loses(PadElement button, float away)
         {
-            var porter = Spawn(potman.GetPosition().X + 9, Kind("porter"));
+            var porter = Spawn(potman.GetPosition().X + away, Kind("porter"));
             Wait(0.2f);
             float life = porter.HealthManager.CurrentLife;
             Tap(0, button);
@@ -23,7 +23,7 @@ public class ThePotmanAsAFriend : TakeOverTest
             porter.EffectiveDestroySelf();
             return lost;
         }
-        Assert.Equal((8, 16), (Loses(PadElement.West), Loses(PadElement.North)));
+        Assert.Equal((8, 16, 16), (Loses(PadElement.West, 9), Loses(PadElement.North, 9), Loses(PadElement.North, 0)));
     }
 
     [Fact]

@@ -55,6 +55,31 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Dew_falls_each_time_that_it_is_ripe_and_shot()
+    {
+        Begin(new(345, 74));
+        var drop = Scenes.FindAll<Transform>(true).First(part => part.Object.Name == "Falls" && part.Position.X < 345).Object;
+        int falls = 0;
+        bool fell = false;
+        Bot.Play([bot], _ => [bot.Run(341), Bot.Hold(Buttons.Up | Buttons.Strike, 1200)], 25, () =>
+        {
+            if (drop.ActiveInHierarchy && !fell) falls++;
+            fell = drop.ActiveInHierarchy;
+        });
+        Assert.InRange(falls, 3, 4);
+    }
+
+    [Fact]
+    public void Who_only_shoots_hits_the_foe_at_his_feet()
+    {
+        Begin(new(345, 74));
+        AI2DController[] Near() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => !foe.IsDead && Bot.Of(foe).X > 362)];
+        Bot.Play([bot], _ => [bot.Run(376), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 24), Bot.Until(() => LightsWay.Stands(bot))], 8);
+        Assert.True(bot.Place.Y > 84 && Near().Length > 0, $"He stands at {bot.Place} by {Near().Length} foes");
+        Bot.Play([bot], _ => [Bot.Until(() => Near().Length == 0, Buttons.Strike)], 12);
+    }
+
+    [Fact]
     public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
     {
         Begin(new(588, 49));

@@ -102,4 +102,14 @@ public class Tools : GrabTest
         Assert.True(Vector2.Distance(new(0, 80), pot.rigid.Velocity) < 5, $"{pot.rigid.Velocity}");
         Assert.True(!IsIn(hero, StateNames.SlowMoHit) && pot.damage.targetType == DamageTrigger.TargetType.Enemies);
     }
+
+    [Theory, InlineData(0.1f, 5, 11), InlineData(0.6f, 75, 90)]
+    public void ATapTurnsTheArrowALittleAndAHeldKeySoonFaster(float seconds, float least, float most)
+    {
+        var pot = Put(Props.AimedPot(), 4, 4).Get<SlowMotionHittableObject>();
+        Hammer(KeyCode.J, 1);
+        float level = pot.arrow.Angle;
+        Tap(KeyCode.W, seconds);
+        Assert.InRange(pot.arrow.Angle - level, least, most);
+    }
 }

@@ -11,11 +11,11 @@ public sealed partial class KilnRoad
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
             .Put<ToggleActivable>();
         When(plates).Then(held);
-        var areWithoutHim = Lasted(When(AnybodyIn(OnRoad("At the last kiln", 90, 60))), 20);          // a friend who ran ahead has drawn all of them there
+        var areWithoutHim = Lasted(When(AnybodyIn(OnRoad("At the last kiln", 90, 60))), 6);           // whoever ran ahead has drawn all of them there
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
-            .Wave("Guard", "Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
+            .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         // who is alone needs both

@@ -15,9 +15,10 @@ public sealed partial class LightsBelow
     void PodBoats()
     {
         Waters.Black(432, 566, 36, 24);
-        Webs.Boat(437, 84, 13, 30);
-        Webs.Boat(509, 76, 13, -28);
-        Webs.Boat(523, 68, 13, 35);
+        Webs.Boat(437, 84, 16, 30);
+        Webs.Boat(509, 76, 16, -28);
+        Webs.Boat(523, 68, 16, 35);
+        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 440, 70, 40, 70), patience: 2);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }

@@ -68,7 +68,7 @@ public sealed partial class LightsBelow
                 .Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
                 .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall))
                 .Switch("Splash", (0, false), (0.45f, true), (Puddle, false)).Switch("Sleep", (0, false), (0.42f, true), (Puddle, false));
-            When(struck).Then(dew.WithTwoLooks(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
+            When(After(struck, 5.9f).IsOn()).Then(dew.WithTwoLooks(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
         }
     }
 

@@ -16,6 +16,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     AttackStateParam parameters;
     bool comeFromAttackAnim, wasOffGround;
     int framesSinceStart;
+    float pushed;                                               // its hero's stick, sideways, since the blow began
     SceneObject targetShootInstance;
 
     public override void Init()
@@ -30,6 +31,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     public override void Enter()
     {
         if (!Fight.noFlipAttackType) TurnToStick();
+        pushed = 0;
         (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, Shows("Attack"));
         NoteMovementRatios();
         if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
@@ -75,8 +77,16 @@ public class EnemyGroundAttackState : EnemyStrikeState
         marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).At(marker.Position.Z);
     }
 
+    // A slow blow would otherwise swallow it, and the next one go the wrong way.
+    void NotePush()
+    {
+        float stick = controller.isControlled ? controller.inputHandler.data.horizontal : 0;
+        if (MathF.Abs(stick) > controller.minHorizontalChangeSide) pushed = stick;
+    }
+
     public override void FixedUpdateState()
     {
+        NotePush();
         if (IsClipOver()) GoTo(StateNames.AfterAttack);
         else if (!controller.isControlled || !Fight.ControlledAttacksCheck())
         {
@@ -113,6 +123,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
     {
         startedAttackAnim = false;
         Fight.EndOfAttack();
+        if (!Fight.noFlipAttackType && pushed * controller.GetSpriteDirection() < 0) controller.FlipCharacter(false);
         GiveGravityBack();
         PutMarkerAway();
         base.Exit();

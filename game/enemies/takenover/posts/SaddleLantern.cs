@@ -35,8 +35,10 @@ public class SaddleLantern : Behaviour
         glass.LocalScale = size * (1 + swollen);
     }
 
+    // Whoever has got on again has done what it told.
     void Light()
     {
+        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint);
         nextTick = warnsFor;
         Audio.Fire(lit, Object);
     }

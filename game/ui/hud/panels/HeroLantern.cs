@@ -38,7 +38,7 @@ public class HeroLantern : Behaviour
         if (hud.InfoAlpha == 0 || PlayerNetSpawner.EntryOf(hero) is not { } entry) return;
         var panel = hud.playerUIData[hero];
         var soul = PlayerNetSpawner.SoulOf(hero);
-        var slot = soul != null && soul.userControllable ? PlayerNetSpawner.SlotOf(soul.hardwareId) 
+        var slot = soul != null && soul.userControllable ? PlayerNetSpawner.SlotOf(soul.hardwareId)
             : entry.choosed ? PlayerNetSpawner.SlotOf(entry.controllerIndex) : panel.prechoosed ? PlayerNetSpawner.WhoLooksAt(hero) ?? PlayerNetSpawner.SlotOf(entry.controllerIndex) : null;
         var invited = label.Show(panel, slot, soul);
         hud.CallTo(hero, isOffered: invited is not null && !panel.choosed);

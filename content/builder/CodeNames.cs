@@ -1,0 +1,133 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Text;
+
+namespace Brondelix.Content;
+
+/// What the numbers in an assembly stand for: types, members, and what members take and return.
+sealed class CodeNames(PEReader image, MetadataReader code)
+{
+    readonly Dictionary<EntityHandle, string> told = new();
+
+    public string NameOf(TypeDefinitionHandle handle)
+    {
+        var type = code.GetTypeDefinition(handle);
+        var name = Code.Lasting(code.GetString(type.Name));
+        if (type.GetDeclaringType() is { IsNil: false } outer) return $"{NameOf(outer)}+{name}";
+        return type.Namespace.IsNil ? name : $"{code.GetString(type.Namespace)}.{name}";
+    }
+
+    public string Text(EntityHandle of)
+    {
+        if (of.IsNil) return "";
+        if (!told.TryGetValue(of, out var known)) told[of] = known = TextAnew(of);
+        return known;
+    }
+
+    string TextAnew(EntityHandle of)
+    {
+        switch ((TableIndex)of.Kind)
+        {
+            case TableIndex.TypeDef: return NameOf((TypeDefinitionHandle)of);
+            case TableIndex.TypeRef:
+                var type = code.GetTypeReference((TypeReferenceHandle)of);
+                var outer = type.ResolutionScope.Kind == HandleKind.TypeReference ? Text(type.ResolutionScope) + "+" : type.Namespace.IsNil ? "" : code.GetString(type.Namespace) + ".";
+                return outer + Code.Lasting(code.GetString(type.Name));
+            case TableIndex.Field:
+                var field = code.GetFieldDefinition((FieldDefinitionHandle)of);
+                return Text(field.GetDeclaringType(), field.Name, field.Signature);
+            case TableIndex.MethodDef:
+                var method = code.GetMethodDefinition((MethodDefinitionHandle)of);
+                return Text(method.GetDeclaringType(), method.Name, method.Signature);
+            case TableIndex.MemberRef:
+                var member = code.GetMemberReference((MemberReferenceHandle)of);
+                return Text(member.Parent, member.Name, member.Signature);
+            case TableIndex.StandAloneSig: return Text(code.GetStandaloneSignature((StandaloneSignatureHandle)of).Signature);
+            case TableIndex.TypeSpec:                   // a type with those for which it is made
+                var (made, _) = RowOf(of);
+                var all = new StringBuilder();
+                AddType(ref made, all);
+                return all.ToString();
+            case TableIndex.MethodSpec:
+                var (types, generic) = RowOf(of);
+                return Text(generic) + Text(types);
+            default: throw new NotSupportedException($"Code that names a {of.Kind}");
+        }
+    }
+
+    string Text(EntityHandle type, StringHandle name, BlobHandle signature) => $"{Text(type)}::{Code.Lasting(code.GetString(name))} {Text(signature)}";
+
+    string Text(BlobHandle signature) => Text(code.GetBlobReader(signature));
+
+    string Text(BlobReader signature)
+    {
+        var all = new StringBuilder();
+        AddSignature(ref signature, all);
+        return all.ToString();
+    }
+
+    // In these two tables a row ends with a signature. Before it stands the method, if it is one that is made for types.
+    (BlobReader signature, EntityHandle method) RowOf(EntityHandle of)
+    {
+        var table = (TableIndex)of.Kind;
+        int length = code.GetTableRowSize(table), last = code.GetTableRowSize(TableIndex.TypeSpec);
+        var row = image.GetMetadata().GetReader(code.GetTableMetadataOffset(table) + (MetadataTokens.GetRowNumber(of) - 1) * length, length);
+        int method = Number(length - last);
+        return (code.GetBlobReader(MetadataTokens.BlobHandle(Number(last))),
+            (method & 1) == 0 ? MetadataTokens.MethodDefinitionHandle(method >> 1) : MetadataTokens.MemberReferenceHandle(method >> 1));
+
+        int Number(int bytes) => bytes switch { 0 => 0, 2 => row.ReadUInt16(), _ => row.ReadInt32() };
+    }
+
+    // Of a method, a field, variables, or the types for which something is made: their numbers are replaced by names.
+    void AddSignature(ref BlobReader from, StringBuilder to)
+    {
+        var header = from.ReadSignatureHeader();
+        to.Append(header.RawValue).Append(' ');
+        if (header.IsGeneric) to.Append(from.ReadCompressedInteger()).Append(' ');
+        int types = header.Kind switch
+        {
+            SignatureKind.Field => 1,
+            SignatureKind.Method or SignatureKind.Property => from.ReadCompressedInteger() + 1,         // and what it returns
+            _ => from.ReadCompressedInteger(),
+        };
+        AddTypes(types, ref from, to);
+    }
+
+    void AddTypes(int count, ref BlobReader from, StringBuilder to)
+    {
+        to.Append(count).Append('(');
+        for (; count > 0; count--) AddType(ref from, to);
+        to.Append(')');
+    }
+
+    void AddType(ref BlobReader from, StringBuilder to)
+    {
+        var kind = from.ReadSignatureTypeCode();
+        to.Append((int)kind).Append(' ');
+        switch (kind)
+        {
+            case SignatureTypeCode.TypeHandle: to.Append(Text(from.ReadTypeHandle())).Append(' '); break;
+            case SignatureTypeCode.GenericTypeParameter or SignatureTypeCode.GenericMethodParameter: to.Append(from.ReadCompressedInteger()).Append(' '); break;
+            case SignatureTypeCode.FunctionPointer: AddSignature(ref from, to); break;
+            case SignatureTypeCode.Pointer or SignatureTypeCode.ByReference or SignatureTypeCode.SZArray or SignatureTypeCode.Pinned or SignatureTypeCode.Sentinel:
+                AddType(ref from, to);
+                break;
+            case SignatureTypeCode.RequiredModifier or SignatureTypeCode.OptionalModifier:
+                to.Append(Text(from.ReadTypeHandle())).Append(' ');
+                AddType(ref from, to);
+                break;
+            case SignatureTypeCode.GenericTypeInstance:
+                AddType(ref from, to);
+                AddTypes(from.ReadCompressedInteger(), ref from, to);
+                break;
+            case SignatureTypeCode.Array:
+                AddType(ref from, to);
+                to.Append(from.ReadCompressedInteger()).Append(' ');
+                for (int list = 0; list < 2; list++)                    // lengths and first places, where they are fixed
+                    for (int left = from.ReadCompressedInteger(); left > 0; left--) to.Append(from.ReadCompressedInteger()).Append(' ');
+                break;
+        }
+    }
+}

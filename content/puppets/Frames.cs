@@ -1,0 +1,24 @@
+namespace Brondelix.Content.Puppets;
+
+/// The heroes, baked into the frames that the game shows. These depend on what hangs on them, and so do they.
+public sealed class HeroFrames : ContentPart
+{
+    public override void Add(Pack pack)
+    {
+        foreach (string name in Cast.Heroes) pack.Baked(Characters.SkeletonOf(name), Hero.Of(name));
+    }
+}
+
+/// The same for all creatures.
+public sealed class CreatureFrames : ContentPart
+{
+    public override Batch Batch => Batch.Frames;
+
+    public override void Add(Pack pack)
+    {
+        Parallel.ForEach(Cast.Creatures, name => Characters.SkeletonOf(name));
+        foreach (string name in Cast.Creatures)
+            pack.Baked(Characters.SkeletonOf(name), Template(name).Shows(name)
+                .Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).Carries]));
+    }
+}

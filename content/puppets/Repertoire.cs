@@ -1,0 +1,33 @@
+namespace Brondelix.Content.Puppets;
+
+/// What somebody can do, without what moves: all that is needed of those whose frames are baked.
+public sealed class Repertoire
+{
+    [Lasting] static readonly Dictionary<string, Repertoire> all = new();
+
+    readonly Motion[] motions;
+    readonly float unit;
+    readonly string who;
+
+    Repertoire(Puppet puppet) => (motions, unit, who) = ([.. puppet.Motions], puppet.Unit, puppet.GetType().Name);
+
+    public static Repertoire Of(string name)
+    {
+        if (!all.TryGetValue(name, out var repertoire)) all[name] = repertoire = new(Cast.Make(name));
+        return repertoire;
+    }
+
+    Motion Find(string name) => Array.Find(motions, motion => motion.Name == name);
+
+    public bool Has(string name) => Find(name) != null;
+
+    /// Whether it takes him along.
+    public bool Travels(string name) => Find(name).Way.Count > 0;
+
+    /// New ones each time: with their names, lengths, paces and what they call out.
+    public IEnumerable<Clip> Clips => motions.Select(Describe);
+
+    public Clip Clip(string name) => Describe(Find(name) ?? throw new ContentException($"{who} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));
+
+    Clip Describe(Motion motion) => motion.Describe(new Clip(motion.Name, motion.Length, motion.Loops), unit);
+}

@@ -4,6 +4,7 @@ public partial class PlayerIA
     const float ToBeast = 60, MountsFrom = 6;                   // units to a beast that waits, and from where he leaps on
     const float Courtesy = 14;                                  // units between a beast and a player on foot: it is his
     const float Leaps = 8, Breast = 3.5f;                       // units before what bars the way, and over the ground, where he looks for it
+    const float Knee = 1.2f, Muzzle = 4, Steep = 0.7f;          // a step before its paws is lower than that
     const float Depth = 10;                                     // units down to the ground: deeper ones are leapt
     const float LastLight = 4;                                  // seconds that his lantern still burns
 
@@ -77,6 +78,7 @@ public partial class PlayerIA
     {
         var ground = LayerMask.Of(controller.groundLayer);
         return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), Leaps, ground, out _, triggers: false)
+            || Physics.RayCast(Place + new Vector2(0, Knee), new(side, 0), Muzzle, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
             || up > -Depth && !Physics.RayCast(Place + new Vector2(3 * side, Breast), -Vector2.UnitY, Breast + Depth, ground, out _, triggers: false);
     }
 }

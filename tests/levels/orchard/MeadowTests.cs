@@ -208,7 +208,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
                 foreach (var (from, to) in brambles)
                     if (Of(friend).X > from && Of(friend).X < to) crossed.Add(from);
         });
-        Assert.Equal(brambles.Length, crossed.Count);
+        Assert.Equal(brambles.Select(each => each.from), crossed.Order());
         Assert.False(PlayerNetSpawner.hardwareController[1].spawnedPlayer is { isControlled: true });
     }
 

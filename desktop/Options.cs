@@ -54,6 +54,7 @@ sealed class Options
                 default: throw new ArgumentException($"Unknown: {arguments[i]}\n{Help}");
             }
 
+        if (Scene is not null && arguments.Contains("--lantern")) throw new ArgumentException("--lantern begins at the title: leave --scene out, or use --at");
         if (Film is not null && From >= After) throw new ArgumentException("--film needs a --from that lies before --after");
 
         string Next() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} wants a value\n{Help}");

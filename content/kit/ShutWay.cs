@@ -53,6 +53,13 @@ public sealed class ShutWay
         return this;
     }
 
+    /// For the first things that anybody learns: it stays until they are done.
+    public ShutWay Teaches(string hint)
+    {
+        When(AnybodyIn(zone)).Unless(isOpen).Unless(isPast).Then(Hints.Shown(hint).Tuned(static a => a.duration = 0));
+        return this;
+    }
+
     /// Only who hesitates for so many seconds.
     public ShutWay Reminds(string hint, float after = Hints.Patience, SwitchCondition unless = null)
     {

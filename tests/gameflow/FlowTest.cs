@@ -51,19 +51,8 @@ public abstract class FlowTest : GameTest
         Arrive(NewGame.FirstLevel);
     }
 
-    /// By the title's first tag, past the notice that comes once.
-    protected static void BeginNewGame()
-    {
-        Press(KeyCode.Enter);
-        ReadNotice();
-    }
-
-    protected static void ReadNotice()
-    {
-        if (Modal.Top == null) return;
-        GameLoop.RunFor(0.3);
-        Press(KeyCode.Enter);
-    }
+    /// By the title's first tag.
+    protected static void BeginNewGame() => Press(KeyCode.Enter);
 
     /// As the map starts a level.
     protected void Visit(string level)

@@ -80,7 +80,6 @@ public class GameFlowTests : FlowTest
         Press(PadElement.DpadDown);
         Press(PadElement.DpadUp);
         Press(PadElement.South);
-        ReadNotice();
         Arrive(NewGame.Opening);
         Visit("Clearing");
         AwaitHeroes();

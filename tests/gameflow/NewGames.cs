@@ -47,7 +47,7 @@ public class NewGames : FlowTest
         GameLoop.RunFor(2);
         Quit();
         Boot();
-        Press(KeyCode.Enter);                           // the notice was read
+        BeginNewGame();
         Arrive(NewGame.Opening);
     }
 

@@ -17,7 +17,6 @@ public class WithOneDevice : FlowTest
         Act(PadElement.South, KeyCode.Enter, new(400, 300));
         GameLoop.RunFor(1);
         Choose("Title/Adventure");
-        Choose("UI_MENU/ControlRemapper/Yes");                  // the notice that comes once
         Arrive(NewGame.Opening);
         Arrive(NewGame.Table);
         GameLoop.RunFor(2);

@@ -53,8 +53,6 @@ public class OtherHandsPlay : FlowTest
         GameOption.TouchControls = true;
         Input.Players[0].Drop(Input.Keyboard);
         Tap(Selection.Current.Get<Button>());
-        GameLoop.RunFor(0.3);
-        Tap(Scenes.FindFirst<InGameConfirmWindow>().confirmButton);                     // a notice
         Arrive(NewGame.Opening);
         Input.SetFinger(1, new(900, 500), true);                // held, it skips
         GameLoop.RunFor(0.8);

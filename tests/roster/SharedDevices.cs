@@ -58,15 +58,24 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void AButtonThatIsHeldWhileItsPadChangesHandsIsNoPress()
+    public void WhoHasLeftSteersNobodyAndComesBackWithHisPad()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Tap(0, South); Tap(0, South); Input.Keyboard.Release(KeyCode.D);
         Until(() => Lives(1));
         var rasko = HeroOf(0);
         pads[0].Press(RightShoulder); Wait(2.3f);
-        Assert.Equal((false, Input.Players[0]), (Slot(1).activated, pads[0].Owner));
         pads[0].Release(RightShoulder); Wait(0.3f);
+        Assert.False(Slot(1).activated);
+        pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft);
         Assert.Same(rasko, Assert.Single(Living));
+        Assert.True(rasko.RigidB2D.Velocity.X > -1);
+        Assert.Same(Slot(1), PlayerNetSpawner.NextGuest(out _));
+        Wait(16);
+        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        Tap(0, South);
+        Assert.True(rasko.IsGrounded);
+        Tap(0, South);
+        Until(() => Lives(1));
     }
 
     [Fact]

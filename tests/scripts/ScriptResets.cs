@@ -149,7 +149,7 @@ public class ScriptResets : RosterTest
             new FollowRail { railObject = Rail }, new WaitFarFromCam { watchedObject = leader, CheckType = WaitFarFromCam.CheckFarFromCamType.Distance, minDistanceFromCam = 9999 });
         Wait(3);
         script.Object.Active = true;
-        Wait(8);                            // the yard has settled too
+        Wait(14);                           // the yard has settled too, and said what pips are for
         Assert.Equal(0, Allocated.By(() => Wait(3)));
     }
 }

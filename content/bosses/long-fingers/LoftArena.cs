@@ -28,14 +28,18 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             Box(36 * side, 0.2f);               // right behind it heroes are stopped: nobody gets stuck between
             Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
+        ToggleActivable isRead = Place("His card is read").Put<ToggleActivable>(), hasFlown = Place("A pot has flown").Put<ToggleActivable>();
         Place("Pots on strings")
-            .Put<HangingPots>(h => h.pots = [.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())]);
+            .Put<HangingPots>(h =>
+                (h.pots, h.applause) =
+                    ([.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())], hasFlown));
         foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(Roof + "/string");
         Step(Tongs());
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWithLife, Fight.opening) = (false, Opening());
-        Rages.Then(Hints.Shown(Hints.Pots), after: 11);          // his scene is told, and his card read
+        Rages.Then(isRead, after: 12);
+        Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // below his card it would hide him, and whoever aims needs the view
         Ending();
     }
 

@@ -6,6 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class WingedBeetle
 {
     const float DiveReady = 0.7f;
+    const float Spread = 1.5f;                  // his coat, on the ground
 
     static readonly Pose hanging =
         new() { Y = 40, Lean = 10, Nod = 6, Near = (-10, 40), Far = (30, 30), NearFoot = (-20, 50, -50), FarFoot = (40, 40, -40), Open = 1 };
@@ -56,16 +57,16 @@ public partial class WingedBeetle
                 stuck with { Y = 200, Lean = 60, Nod = 20, Tool = 0, NearFoot = (-90, 200, -40), FarFoot = (-20, 220, -40), Cloth = null, Eyes = null, Mouth = Oh })
             .At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
-        // beaten, he lies on his fine coat, and waves: nobody takes him for one who still fights
+        // beaten, he sits before his fine coat, which lies spread behind him, and waves: nobody takes him for one who still fights
         Heard("Beaten", 0.6f, Cry.Beaten).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
-            .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy })
-            .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy }).At(0.6f, Waving(0)),
+            .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy, Open = Spread })
+            .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy, Open = Spread }).At(0.6f, Waving(0)),
         new Motion("Wag", 1.6f, loops: true).Quick(2).Cycle(phase => Waving(MathF.Sin(2 * phase * MathF.Tau))),
 
         .. base.Own,
     ];
 
-    Pose Waving(float side) => Kicking(0.2f * side) with { Near = (60 + 40 * side, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy, Open = 0.5f };
+    Pose Waving(float side) => Kicking(0.2f * side) with { Near = (60 + 40 * side, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy, Open = Spread };
 
     static Pose Struggling(float side) => stuck with
     {

@@ -22,7 +22,8 @@ public partial class WingedBeetle : Beetle
         MarkBone(Seat, Chest, new(76, -56));         // on his shoulders: one sees who flies
     }
 
-    static float Beat(Pose pose, float late) => pose.Open * (30 * pose.Wave(Buzz, late) - 16);
+    // On the ground they lie under his coat.
+    static float Beat(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(Buzz, late) - 16);
 
     public override float Room => 1000;
 

@@ -28,9 +28,7 @@ public sealed class GardenMap : ContentPart
         Places(map, garden);
         Heroes(map, garden);
         Fireflies(garden);
-        var feast = garden.Part("Feast").Put(0, 0, 1280, 720).Off();
-        LitGarden.Feast(feast);
-        garden.With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
+        OnceAllIsWon(garden, LitGarden.Fireflies);
         var harvest = garden.Part("Harvest").Put(0, 0, 1280, 720).Off();
         Bounty(harvest);
         MapPages.Captions(map, canvas.Part("Captions").Put(0, 0, 1280, 720), harvest);
@@ -126,7 +124,12 @@ public sealed class GardenMap : ContentPart
         map.allWorldInfos = [.. Garden.Worlds.Select((world, index) => Describe(world, index, things))];
 
         var standing = new List<(float foot, Action build)>();
-        foreach (var (art, x, y, size) in grown) standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
+        foreach (var each in grown)
+        {
+            var (art, x, y, size) = each;
+            standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
+            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.Feast(feast, each))));      // what stands before it hides its lanterns, too
+        }
 
         var way =
             Garden.Worlds.SelectMany((world, w) =>
@@ -158,6 +161,13 @@ public sealed class GardenMap : ContentPart
         Button Towards(LevelInfos from, int up) =>
             way.Select(each => (each.level.button, to: (each.level.holder.Transform.LocalPosition - from.holder.Transform.LocalPosition).Flat()))
             .Where(each => each.to.Y * up > MathF.Abs(each.to.X) * 0.8f).OrderBy(each => each.to.Length()).FirstOrDefault().button;
+    }
+
+    static void OnceAllIsWon(SceneObject holder, Action<SceneObject> make)
+    {
+        var feast = holder.Part("Feast").Put(0, 0, 1280, 720).Off();
+        make(feast);
+        holder.Part("Once all is won").Put(0, 0, 0, 0).With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
     }
 
     static WorldInfos Describe(Garden.World world, int index, SceneObject holder)

@@ -22,20 +22,15 @@ static class LitGarden
         Fireflies(canvas);
     }
 
-    /// Lanterns in all trees and over all doors, which burn from the evening on that the Moth has given the light back.
-    public static void Feast(SceneObject garden)
+    /// Lanterns in a tree or over a door, which burn from the evening on that the Moth has given the light back.
+    public static void Feast(SceneObject garden, (string art, float x, float y, float size) at)
     {
-        foreach (var (art, x, y, size) in GardenMap.grown)
+        foreach (var (aside, up) in at.art[0] == 't' ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
         {
-            bool isTree = art[0] == 't';
-            foreach (var (aside, up) in isTree ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
-            {
-                var lantern = garden.Part("Lantern").Put(x + aside * size - 640, 360 - y + up * size, 0, 0);
-                lantern.On("orchard/things/glow", 0, 0, 0.5f).Plays(Flicker(x + aside));
-                lantern.On("finds/lantern-awake", 0, 16, 0.15f);
-            }
+            var lantern = garden.Part("Lantern").Put(at.x + aside * at.size - 640, 360 - at.y + up * at.size, 0, 0);
+            lantern.On("orchard/things/glow", 0, 0, 0.3f).Plays(Flicker(at.x + aside));
+            lantern.On("finds/lantern-awake", 0, 16, 0.15f);
         }
-        Fireflies(garden);
     }
 
     static void Way(SceneObject garden, Garden.Place from, Garden.Place to, float size)
@@ -59,7 +54,7 @@ static class LitGarden
     static Clip Flicker(float seed) => new ObjectClip("Flicker", 1.6f + seed % 7 / 10, loops: true)
         .Scale("", (0, 1, 1), (0.4f, 1.12f, 1.12f), (0.9f, 0.94f, 0.94f), (1.6f + seed % 7 / 10, 1, 1));
 
-    static void Fireflies(SceneObject canvas)
+    public static void Fireflies(SceneObject canvas)
     {
         var dice = new Random(5);
         for (int i = 0; i < 30; i++)

@@ -36,7 +36,9 @@ public static class Prompts
         layer.State("FadeOut", new ObjectClip("FadeOut", 0.2f).Scale("Button", (0, 1, 1), (0.2f, 0, 0)));
         layer.State("Empty", new ObjectClip("Empty", 1).Scale("Button", (0, 0, 0)));
         var icon = new SceneObject("Everyone", hud.Transform).With<CanvasRect>().With<Animator>(a => (a.graph, a.unscaled) = (graph, true))
-            .Child("Button", o => o.With<CanvasRect>(r => r.Size = new(110, 110)).With<Image>(i => i.takesPointer = false)).Off();
-        return hud.With<InputNeededFromEveryOne>(p => p.iconGameObject = icon);
+            .Child("Button", o => o.With<CanvasRect>(r => r.Size = new(110, 110)).With<Image>(i => i.takesPointer = false)
+                .Child("How often", often => often.With<CanvasRect>(r => (r.Size, r.AnchoredPlace) = (new(160, 50), new(0, -82)))
+                    .With<Text>(t => (t.size, t.outlineColor, t.outline) = (44, Color.Hex("#2a1b42"), 0.2f)))).Off();
+        return hud.With<InputNeededFromEveryOne>(p => (p.iconGameObject, p.howOften) = (icon, icon.GetBelow<Text>(true)));
     }
 }

@@ -9,7 +9,7 @@ public sealed class Torch
 
     public SceneObject Object { get; }
 
-    /// Pulses at each blow.
+    /// Pulses at a blow, if no ring is growing.
     public SwitchCondition Struck { get; }
 
     /// Activated, it flares up as if it had been struck.
@@ -23,7 +23,9 @@ public sealed class Torch
     Torch(float x, float ground, string ring)
     {
         Object = LevelPart.Put(Looks(), x, ground);
-        Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        // Blow upon blow of a fight beside it throws one ring at a time.
+        Struck = Object.Put<CollisionSwitchCondition>(c =>
+            (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown, c.cooldown) = (Hoards.Blows, false, true, Grows));
         Flare = Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));
         When(Struck).Then(Flare);
         When(After(Struck, Glows).IsOn()).Then(Object.WithTwoLooks(Lighting, "", GoingOut, ""));

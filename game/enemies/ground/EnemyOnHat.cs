@@ -27,6 +27,7 @@ public class EnemyOnHat : EnemyInFightState
     {
         base.Init();
         riders.Remove(this);
+        if (riders.Count == 0 && !string.IsNullOrEmpty(hintID) && PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         (hero, leapsAgainAt) = (null, 0);
         Listen(CustomMessage.PlayerHit, OnPlayerHit);
     }
@@ -121,6 +122,7 @@ public class EnemyOnHat : EnemyInFightState
     public override void Exit()
     {
         riders.Remove(this);
+        if (riders.Count == 0 && !string.IsNullOrEmpty(hintID) && PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         (hero, leapsAgainAt) = (null, Clock.Now + RestAfterwards);
         controller.EnableAllPhysCol(true);
         controller.EnableShadow();

@@ -2,6 +2,7 @@
 public partial class InputNeededFromEveryOne
 {
     public SceneObject iconGameObject;
+    public Text howOften;                                       // says how many presses are still missing
 
     Canvas canvas;
     Animator iconAnimator;
@@ -32,6 +33,12 @@ public partial class InputNeededFromEveryOne
         InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
         iconAnimator.ResetTrigger("FadeOut");
         PlayIcon("Idle");
+        CountDown();
+    }
+
+    void CountDown()
+    {
+        if (howOften != null) howOften.text = $"×{Math.Max(0, neededInputs - allInputs)}";
     }
 
     void PlaceIcon()

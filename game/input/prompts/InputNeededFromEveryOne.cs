@@ -135,6 +135,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (parameters.separatedForEachPlayer && finishedAllInputs.Contains(hero)) return;
         if (!hero.inputHandler.IsInputConditionRespected(parameters.actionNeeded, parameters.axisParam, InputBehaviorType.Down)) return;
         allInputs++;
+        CountDown();
         if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;
         finishedAllInputs.Add(hero);
         if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) Tell(hero, won: true);

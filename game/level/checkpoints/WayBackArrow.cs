@@ -5,6 +5,7 @@ public class WayBackArrow : Behaviour
     const float Far = 60;                       // units: whoever looks for what he has missed goes no farther, as a rule
     const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two looks, before a wall, and after the arrow was shown
     const float Step = 12;                      // units towards it that put it away
+    const float Near = 40;                      // units: who fights farther off is out of sight
 
     public ContinueArrowActivable arrow;
 
@@ -44,15 +45,15 @@ public class WayBackArrow : Behaviour
             && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
     }
 
-    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought()
+    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought(leader)
         && ContinueArrowActivable.WayOn(leader.GetPosition(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
     // Then nobody wants to go on, and the way may be shut.
-    static bool IsFought()
+    static bool IsFought(Custom2DController leader)
     {
         if (!EnemiesManager.singleton.Is(out var manager)) return false;
         foreach (var foe in manager.GetAllEnemies(false))
-            if (foe != null && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
+            if (foe != null && Vector3.Distance(foe.Transform.Position, leader.GetPosition()) < Near && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
         return false;
     }
 }

@@ -1,4 +1,5 @@
-/// A painting that shows its colours where a ring of light has come, for as long as painted things are real.
+/// A painting that shows its colours where a ring of light has come, for as long as painted things are real. Of two rings it shows the one nearer
+/// to the middle of the picture.
 public class LitPainting : Behaviour
 {
     const float Fades = 0.5f;                   // seconds
@@ -16,7 +17,8 @@ public class LitPainting : Behaviour
 
     public override void OnFrame()
     {
-        if (ScanCircle.Latest is { IsOnAndActive: true } latest && IsNear(latest)) Follow(latest);
+        if (ScanCircle.Latest is { IsOnAndActive: true } latest && IsNear(latest)) Heed(latest);
+        if (ring is { IsOnAndActive: true }) reach = float.Max(reach, ring.Transform.LocalScale.X);
         if (time > lasts + Fades) return;
         time += Clock.Delta;
         Show(Math.Clamp((lasts + Fades - time) / Fades, 0, 1));
@@ -24,12 +26,16 @@ public class LitPainting : Behaviour
 
     bool IsNear(ScanCircle circle) => Vector2.Distance(circle.Transform.Position.Flat(), Transform.Position.Flat()) < circle.maxScale + 60;
 
-    void Follow(ScanCircle latest)
+    void Heed(ScanCircle latest)
     {
         float grown = latest.Transform.LocalScale.X;
-        if (ring != latest || grown < reach) time = 0;
-        (ring, middle, reach) = (latest, latest.Transform.Position.Flat(), grown);
+        if (ring == latest && grown >= reach) return;
+        var place = latest.Transform.Position.Flat();
+        if (time < lasts && FromView(place) > FromView(middle)) ring = ring == latest ? null : ring;       // its own has gone back to the pool, and out again
+        else (ring, middle, reach, time) = (latest, place, grown, 0);
     }
+
+    static float FromView(Vector2 place) => Camera.Main.Is(out var camera) ? Vector2.Distance(camera.Transform.Position.Flat(), place) : 0;
 
     void Show(float left) => paint.Set(lit, new Vector4(middle, reach, left));
 }

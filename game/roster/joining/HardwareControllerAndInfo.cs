@@ -11,6 +11,8 @@ public class HardwareControllerAndInfo
     public int firstChooseIndex = -1;           // the hero on offer while it joins
     public DevicesAtHand atHand = new();
     public bool wishedToLeave;                  // in the last frame
+    public bool hasLeft;                        // in this level, with a device that waits for its player
+    public float untouchedFor;                  // seconds of play in which its devices lay about
     public bool isAI;                           // a friend whom the computer plays
 
     /// Its player has joined.
@@ -21,10 +23,13 @@ public class HardwareControllerAndInfo
     public bool IsJoining => respawnInfo.firstSpawnRoutine.IsRunning;
     public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
 
+    /// Something that lies there is pressed or moved.
+    public bool IsTouched => Player.Devices.Exists(static device => device.IsUsed);
+
     public void SetActive(bool active)
     {
         if (active == activated) return;
-        activated = active;
+        (activated, hasLeft, untouchedFor) = (active, false, 0);
         PlayerNetSpawner.OnActivatedHardwareChanged?.Invoke();
     }
 }

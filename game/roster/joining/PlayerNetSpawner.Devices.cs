@@ -3,6 +3,7 @@
 public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds
+    const float InvitedFor = 15;                                // seconds, then whatever lies there is nobody's until it is touched
 
     static double offeredUntil;                                 // to whoever is at the other device of one who is alone
 
@@ -10,6 +11,9 @@ public partial class PlayerNetSpawner
 
     /// Nobody plays with it.
     static bool IsFree(InputDevice device) => device.Owner is not { } owner || !IsPerson(SlotOf(owner.Id));
+
+    // Whoever left this level with it comes back with it.
+    static bool WaitsForItsPlayer(InputDevice device) => device.Owner is { } owner && SlotOf(owner.Id) is { hasLeft: true };
 
     static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && MayComeAndGo;
 
@@ -24,6 +28,8 @@ public partial class PlayerNetSpawner
             if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // he had a pad the last time
             return;
         }
+        if (!IsInGameMap)
+            foreach (var slot in hardwareController) slot.hasLeft = false;
         if (IsSteering)
             foreach (var slot in hardwareController)
                 if (IsPerson(slot)) NoteSteering(slot);
@@ -47,11 +53,11 @@ public partial class PlayerNetSpawner
 
     static void Equip(HardwareControllerAndInfo slot)
     {
-        if (!slot.Player.HasKeyboard && IsFree(Input.Keyboard) && (!Input.Keyboard.IsAssigned || !slot.HasDevice)) Give(Input.Keyboard, slot);
+        if (!slot.Player.HasKeyboard && IsFree(Input.Keyboard) && !(slot.HasDevice && WaitsForItsPlayer(Input.Keyboard)) && (!Input.Keyboard.IsAssigned || !slot.HasDevice)) Give(Input.Keyboard, slot);
         if (slot.Player.Pads.Count > 0) return;
         foreach (var pad in Input.Pads)
         {
-            if (!IsFree(pad) || pad.IsAssigned) continue;
+            if (!IsFree(pad) || pad.IsAssigned || slot.HasDevice && WaitsForItsPlayer(pad)) continue;
             Give(pad, slot);
             return;
         }
@@ -159,7 +165,7 @@ public partial class PlayerNetSpawner
     public static HardwareControllerAndInfo NextGuest(out InputDevice device)
     {
         device = null;
-        if (Array.Find(hardwareController, static slot => !slot.activated && slot.HasDevice) is { } place) return place;
+        if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitedFor }) is { } place) return place;
         if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.atHand)) return null;
         device = first.atHand.Other;
         return FreePlace();

@@ -21,7 +21,11 @@ public partial class PlayerNetSpawner
             else if (slot.activated)
             {
                 bool wishesToLeave = player.HeldFor(ActionId.Change_Player, HoldToLeave);
-                if (wishesToLeave && !slot.wishedToLeave) DesactivateHardware(slot.index, false, true);
+                if (wishesToLeave && !slot.wishedToLeave)
+                {
+                    DesactivateHardware(slot.index, false, true);
+                    slot.hasLeft = !slot.activated;
+                }
                 slot.wishedToLeave = wishesToLeave;
             }
             else if (Param.enableCoop && IsCallingToJoin(player))
@@ -29,6 +33,7 @@ public partial class PlayerNetSpawner
                 slot.SetActive(true);
                 slot.respawnInfo.firstSpawnRoutine = Run(NewPlayerChooseCharacter(player));
             }
+            else slot.untouchedFor = slot.HasDevice && !slot.IsTouched ? slot.untouchedFor + Clock.Delta : 0;
         }
     }
 
@@ -39,7 +44,7 @@ public partial class PlayerNetSpawner
         var slot = hardwareController[player.Id];
         slot.firstChooseIndex = -1;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Enter);
-        float timeSinceLastMove = 0;
+        float timeSinceLastMove = 0, untouchedFor = 0;
         bool willSpawnSoon = false;
         while (true)
         {
@@ -58,7 +63,8 @@ public partial class PlayerNetSpawner
             {
                 timeSinceLastMove += Clock.Delta;
                 if (timeSinceLastMove > BrowseEvery && Browse(slot)) timeSinceLastMove = 0;
-                if (player.Pressed(ActionId.MenuCancel))
+                untouchedFor = slot.IsTouched ? 0 : untouchedFor + Clock.Delta;
+                if (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitedFor)
                 {
                     CancelJoining(slot);
                     yield break;

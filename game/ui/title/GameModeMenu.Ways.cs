@@ -12,18 +12,16 @@ public partial class GameModeMenu
     /// A save that has got nowhere begins with the story, every other one with the map.
     public void AdventureButtonDone()
     {
-        if (NewGame.IsDue) AfterNotice(NewGame.Begin);
+        if (NewGame.IsDue) NewGame.Begin();
         else if (videoLauncher != null) videoLauncher.WaitForLoadedThenDisplayThenLoadMapSelector();
         else LoadMapSelector();
     }
 
-    public void LoadMapSelector() => AfterNotice(EffectiveLoadMapSelector);
-
-    // It helps those whose first level stutters, and comes once in a save.
-    void AfterNotice(Action goOn)
+    /// Once in a save a notice comes first. It helps those whose first level has stuttered.
+    public void LoadMapSelector()
     {
         if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);
-        else goOn();
+        else EffectiveLoadMapSelector();
     }
 
     public void ConfirmPerformanceMode()
@@ -31,8 +29,7 @@ public partial class GameModeMenu
         LetButtonsAnswer(true);
         Save.needToDisplayPerformancePopUp = false;
         SaveManager.SaveNormalSave();
-        if (NewGame.IsDue) NewGame.Begin();
-        else EffectiveLoadMapSelector();
+        EffectiveLoadMapSelector();
     }
 
     void EffectiveLoadMapSelector()

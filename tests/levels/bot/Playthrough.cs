@@ -38,8 +38,6 @@ public static class Playthrough
         Await(() => IsAt(Title));
         Confirm(team[0]);                           // any button
         Confirm(team[0]);
-        GameLoop.RunFor(0.3, Bot.Frame);
-        Confirm(team[0]);                           // a notice
         Await(() => IsAt(NewGame.Opening));
         Press(team[0], frames: 50);                 // held, it skips
         Await(() => IsAt(NewGame.Table));

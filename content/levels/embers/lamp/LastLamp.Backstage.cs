@@ -35,7 +35,7 @@ public sealed partial class LastLamp
     void Hampers()
     {
         const float high = 30, lid = 163, flap = 8;
-        Torch.At(112, 0);
+        Torch.At(127, 0);                           // whoever misses a step lands beside it
         Hints.Again(Reached(Zone("On the hampers", 148, high + 6, 20, 12)), Hints.Painted, Zone("Before the hampers", 120, 15, 36, 30));
         Put(PaintedBoards.Step(), 121, 10);
         Put(PaintedBoards.Step(), 131, 20);

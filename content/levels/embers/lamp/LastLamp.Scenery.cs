@@ -200,7 +200,7 @@ public sealed partial class LastLamp
         foreach (var (y, who, art, x, size) in new[]
         {
             (3f, "Guard", "hats", 447.5f, 0.4f), (25, "Snail", "piano", 447, 0.3f), (47, "Beetle", "flowers", 447.5f, 0.5f),
-            (69, "Caller", "flat-cow", 446.5f, 0.3f), (90, "Thistle", "playbills", 447.5f, 0.4f),
+            (69, "Caller", "flat-cow", 446.5f, 0.3f),
         })
         {
             Sheet(rooms, "#1b1640", left - 1, y - 1, right + 1, y + high + 1);
@@ -280,12 +280,6 @@ public sealed partial class LastLamp
         Paces(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         Paces(hands, "Beetle", 280, 322, GridAt, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
         Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
-        var behind = new Plane("Behind the flats", 4.2f, true, "lamp");
-        behind.Mist("#1a1848", 0, 1, 0.66f, 0.66f);
-        foreach (float y in new[] { 34f, 66, GridAt + 5 }) behind.Band("grid", $"M{X(401)} {Y(y)}H{X(433)}", 0.3f, step: 100);
-        foreach (var (x, flip) in new[] { (401.5f, true), (432.5f, false) }) behind.Put("grid-end", X(x), Y(GridAt + 5), 0.3f, flip);
-        Paces(behind, "Caller", 404, 428, 34, 1, seconds: 4);
-        Paces(behind, "Guard", 403, 427, 66, 1, seconds: 5, ("cap", 0.2f, 5, 0.3f, 0));
         hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.lift) = (24, 0.9f, 0.8f));

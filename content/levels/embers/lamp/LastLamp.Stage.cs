@@ -27,7 +27,7 @@ public sealed partial class LastLamp
         const float falls = 4;                      // seconds
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)))
             .Tuned<TransitionPoint>(t => t.endsTheGame = true);
-        var door = Zone("At the door", End - 3, StageAt + 12, 5, 24);
+        var door = Zone("At the door", End, StageAt + 12, 11, 24);       // up to the wall, where he stands who runs
         var leaves = When(Reached(door));
         arena.Applauded.Then(door.Switched(), after: falls, stays: true);
         leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true)

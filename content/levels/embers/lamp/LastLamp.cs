@@ -21,7 +21,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
         (ground, pips) = (Land(land, straight: true), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
         Fence(-64, 2);
-        Fence(478, GridAt);
+        Fence(452, GridAt);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);

@@ -30,7 +30,7 @@ public sealed partial class Orchard
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
         var isLit = DarkLantern.OnPost(45, Floor(43)).IsLit;
         When(isLit).Then(BudGate.At(57, 1), after: 0.3f);
-        new ShutWay(from: 30, door: 57, 1, isLit).Tells(Hints.Strike);
+        new ShutWay(from: 30, door: 57, 1, isLit).Teaches(Hints.Strike);
     }
 
     // The hollow is too deep to walk past its fry.

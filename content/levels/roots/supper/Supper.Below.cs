@@ -116,7 +116,8 @@ public sealed partial class SupperUpsideDown
         }).Child("Art", o => o.At(0, 0, 0.3f).Scaled(0.8f, 0.8f).Drawn("finds/web")), 538.5f, 50).Turned(90);
         Put(Pickups.Key(1), 533, 50);
         bells.At(520, Low, LowRoof);
-        Hints.Again(isUpstairs, Hints.MushroomBell, Zone("Under the shaft", 515, Low + HalfRoom, 50, 2 * HalfRoom));
+        // Also who falls down it again, or begins above it and falls.
+        Hints.Whenever(AnybodyIn(Zone("Under the shaft", 515, Low + HalfRoom, 50, 2 * HalfRoom)), Hints.MushroomBell);
         pips.Arc(2, (508, Low), (514, Low));
         Hangs(2, 510, 522, LowRoof).Large(533, 44);
         Hangs(2, 520, 534, 60).Large(508, 66);

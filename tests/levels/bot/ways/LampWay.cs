@@ -8,8 +8,8 @@ public static class LampWay
 
     public static Steps[] Backstage(Bot bot) =>
     [
-        bot.Run(62), Bridge(bot), bot.Run(109),
-        Lit(bot, 112, Bot.Hold(Buttons.Right, 6), bot.Leap(121, 10), bot.Leap(131, 20), bot.Leap(142, 30)), bot.Run(172), bot.Run(262),
+        bot.Run(62), Bridge(bot), bot.Run(124),
+        Lit(bot, 127, bot.Leap(121, 10), bot.Leap(131, 20), bot.Leap(142, 30)), bot.Run(172), bot.Run(262),
     ];
 
     public static Steps[] UnderTheBoards(Bot bot) => [bot.Run(312), bot.Fight(() => Scenes.FindAll<FightEndSwitchCondition>().All(end => end.LastStatus)), bot.Run(404)];

@@ -1,6 +1,8 @@
 /// On a foe who blocks: tells the hero whose blows keep glancing off what to do instead.
 public class HintWhenBlocked : Behaviour
 {
+    const int Overrun = 4;                          // blows that may glance off whoever has just hurt him: he knows how, and strikes on a little too long
+
     [Needed, HintName] public string hintID = "";
     public int afterBlows = 2;
     public float duration = 5;                      // seconds
@@ -16,7 +18,11 @@ public class HintWhenBlocked : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
-        if (nextAt > 0 && Get<HealthManager>().Is(out var health) && health.CurrentLife != lifeThen) (lifeThen, blocked) = (health.CurrentLife, 0);
+        if (tellsAgain > 0 && Get<HealthManager>().Is(out var health))
+        {
+            if (health.CurrentLife < (lifeThen > 0 ? lifeThen : health.maxLife)) blocked = -Overrun;
+            lifeThen = health.CurrentLife;
+        }
         if (++blocked < afterBlows || PlayerUI.Current.Is(out var shown) && shown.panelNameInstance != null) return;      // below his name it would lie over his face
         if (tellsAgain <= 0) PlayerUI.TellOnce(hintID, hero, duration);
         else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)

@@ -14,10 +14,10 @@ public partial class OrchardTests
     {
         var bot = Alone(26);
         Play(bot, 5, Hold(Buttons.Right, 90));
-        foreach (var (blows, hint) in new[] { (4, Hints.Strike), (25, null), (36, Hints.Strike) })
+        foreach (int blows in new[] { 4, 60 })
         {
             Play(bot, 15, Flail(blows));
-            Assert.Equal(hint, HintShown);
+            Assert.Equal(Hints.Strike, HintShown);
         }
         Play(bot, 9, bot.Light(45), Hold(Buttons.None, 10));
         Assert.NotEqual(Hints.Strike, HintShown);

@@ -2,6 +2,7 @@
 public partial class BossFight
 {
     const float SceneComes = 30;                // seconds at most until it begins
+    const float Calls = 80, Deadly = 999;       // units from where he called them
 
     public Activable onward;                    // when it is told
 
@@ -14,6 +15,15 @@ public partial class BossFight
         if (lies) ShelterAll();
         else if (isSheltering) EndShelter();
         isSheltering = lies;
+    }
+
+    // Nobody carries what he has called about on his hat while all are glad.
+    void BeatWhoCameWithHim()
+    {
+        if (!EnemiesManager.singleton.Is(out var manager) || manager.GetEnemiesFightCompPerCategory(EnemySizeType.little) is not { } called) return;
+        foreach (var fight in called.ToArray())
+            if (fight != null && fight.Controller2D is { isControlled: false, IsDead: false } body && Vector3.Distance(body.GetPosition(), Transform.Position) < Calls)
+                body.HealthManager.ApplyDamage(Deadly, Object);
     }
 
     IEnumerator<Wait> TellTheEnd()

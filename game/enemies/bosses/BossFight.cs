@@ -166,6 +166,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (CurrentStep < 0) return;
         IsWon = true;
         Deactivate();
+        BeatWhoCameWithHim();
         Run(TellTheEnd());
     }
 

@@ -21,9 +21,10 @@ public class BossFights : BossTest
         life.SetLifeRatioTo(0.5f);
         GameLoop.RunFor(0.5);
         Assert.Equal((1, 0.5f), (Fight.CurrentStep, Bar));
+        var called = EnemiesManager.SpawnEnemy(Creatures.Make("Fry"), new(MiddleOfArena + 6, 2, 0), skipSpawningState: true);
         life.SetLifeRatioTo(0);
         GameLoop.RunFor(3);
-        Assert.True(Fight.IsWon && !IsBarShown);
+        Assert.True(Fight.IsWon && !IsBarShown && !called.Active);
         Play(team, 8, bot => [bot.Run(MiddleOfArena + BossArena.Half + 12)]);
     }
 

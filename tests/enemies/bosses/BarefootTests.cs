@@ -82,8 +82,16 @@ public class BarefootTests : BossTest
         var team = Begin(hero: hero, players: players);
         Enter(team);
         var fight = Fight;
-        try { Bot.Play(team, bot => [Tickler.Answer(bot, MiddleOfArena, 0, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240); }
+        var (step, since) = (0, 0f);
+        try { Bot.Play(team, bot => [Tickler.Answer(bot, MiddleOfArena, 0, () => fight.IsWon || !ReferenceEquals(fight, Fight))], 240, SeeThirds); }
         catch (TimeoutException) { }
         Assert.True(fight.IsWon);
+
+        // With a third he loses hardly anything of the next one.
+        void SeeThirds()
+        {
+            if (fight.CurrentStep != step) (step, since) = (fight.CurrentStep, Clock.Now);
+            if (step > 0 && Clock.Now - since is > 0.1f and < 0.3f) Assert.Equal((3 - step) / 3f, PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount, 0.1f);
+        }
     }
 }

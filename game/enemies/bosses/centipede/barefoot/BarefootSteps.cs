@@ -4,6 +4,8 @@ public class BarefootSteps : Behaviour
     [Needed] public BossFight fight;
     [Needed] public EnemyGroundStateMachine_Boss_Centipede_TailV2 machine;
 
+    const float FullLife = 999;
+
     bool hasBegun;
 
     public override void OnFrame()
@@ -12,7 +14,11 @@ public class BarefootSteps : Behaviour
         var his = machine.fightGeneral;
         if (!hasBegun) his.currentStepIndex = fight.CurrentStep;
         hasBegun = true;
-        if (his.currentStepIndex > fight.CurrentStep) fight.GoOn();
+        if (his.currentStepIndex > fight.CurrentStep)
+        {
+            fight.GoOn();
+            fight.Boss.HealthManager.ApplyHeal(FullLife);   // the next third has begun: the bar would show it as lost, too
+        }
         if (his.isBeaten) BossFight.ShelterAll();
     }
 }

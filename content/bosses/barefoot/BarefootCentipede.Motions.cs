@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede
 {
     const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; from high up it still dangles into the picture
-    const float StampsAt = 1, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
+    const float StampsAt = 1.25f, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };

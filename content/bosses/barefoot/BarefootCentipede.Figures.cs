@@ -53,15 +53,15 @@ public partial class BarefootCentipede
 
     static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);
 
-    // Peas never twice in a row.
+    // Peas never twice in a row. While his slugs are still about he stamps instead.
     static CentipedeStepV2 Step(float speed, float stamps, float peas, float slugs) => new()
     {
         generalSpeed = speed,
         attacksAndRatio =
         [
+            new() { type = CentipedeBossAttackTypeV2.SpawnLavaMonsters, ratio = slugs, waitTimeAfterAttack = 1 },
             new() { type = CentipedeBossAttackTypeV2.NormalAttack, ratio = stamps, waitTimeAfterAttack = 1 },
             new() { type = CentipedeBossAttackTypeV2.SpitPoison, ratio = peas, waitTimeAfterAttack = 1, forceOtherAttackAfterThisOne = true },
-            new() { type = CentipedeBossAttackTypeV2.SpawnLavaMonsters, ratio = slugs, waitTimeAfterAttack = 1 },
         ],
     };
 

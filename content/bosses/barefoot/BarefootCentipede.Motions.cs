@@ -25,7 +25,7 @@ public partial class BarefootCentipede
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
         new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
-            .Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
+            .Call(StampsAt, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
             .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))

@@ -7,7 +7,10 @@ public partial class PlayerUI
 
     [Runtime] public float initialBossLifeBarWidth;
 
+    readonly List<(Vector3 middle, float radius)> bossSights = [];
     Routine bossLifeBarAppear;
+    Custom2DController shownBoss;
+    PointsWhereItHurts[] bossSigns = [];
 
     public bool bossLifeBarActivated { get; set; }
 
@@ -32,7 +35,24 @@ public partial class PlayerUI
     /// Beside the bar, if it has one to show.
     public void ShowBossFace(Component boss)
     {
+        shownBoss = boss.GetAbove<Custom2DController>();
+        bossSigns = shownBoss != null ? shownBoss.Object.GetAllBelow<PointsWhereItHurts>(inactiveToo: true) : [];
         if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
+    }
+
+    /// What the HUD leaves free of the one whom the bar shows: his upper half, and where an arrow points at him. Good until it is asked for again.
+    public List<(Vector3 middle, float radius)> BossSights
+    {
+        get
+        {
+            bossSights.Clear();
+            if (!bossLifeBarActivated || shownBoss == null || shownBoss.IsDead || !shownBoss.Object.ActiveInHierarchy) return bossSights;
+            Vector3 feet = shownBoss.GetPosition(), middle = shownBoss.GetCenterPosition();
+            bossSights.Add((middle + (middle - feet) / 2, Vector3.Distance(middle, feet) / 2));
+            foreach (var sign in bossSigns)
+                if (sign != null && sign.IsShown) bossSights.Add((sign.Transform.Position, PointsWhereItHurts.Size));
+            return bossSights;
+        }
     }
 
     public void UpdateBossLifeBar(float newRatio)

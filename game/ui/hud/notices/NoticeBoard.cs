@@ -1,5 +1,6 @@
 /// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
 /// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge, and so does what is told over a level's results.
+/// Before a boss's face a hint hangs aside: below him lies his bar.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -7,6 +8,8 @@ public class NoticeBoard : Behaviour
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
+    public float asideBy = 300;                 // units
+    public float forCorner;                     // units that the tags in the upper right corner take of the sky
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -31,7 +34,10 @@ public class NoticeBoard : Behaviour
         foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
         (floor, sky, overResults) = (newFloor, newSky, isOverResults);
         foreach (var notice in notices)
+        {
             if (notice.IsShown) Keep(notice);
+            notice.wasShown = notice.IsShown;
+        }
     }
 
     // Nothing moves under a reader's eyes without need.
@@ -39,33 +45,40 @@ public class NoticeBoard : Behaviour
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
-            Put(notice, high: overResults || notice.hangs != IsBetter(notice, high: !notice.hangs));
-            notice.paper.group.alpha = 1;
+            var before = notice.place;
+            Put(notice, overResults ? (true, 0) : Better(notice, (notice.hangs, 0)));
+            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // it comes back by itself: nobody sees it jump
             return;
         }
-        notice.inTheWayFor = IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
+        var now = (notice.isHigh, notice.aside);
+        var better = overResults ? now : Better(notice, now);
+        notice.inTheWayFor = better != now ? notice.inTheWayFor + Clock.Delta : 0;
         if (notice.inTheWayFor > patience)
         {
-            Put(notice, !notice.isHigh);
-            notice.paper.group.alpha = 0;       // it comes back by itself
+            Put(notice, better);
+            notice.paper.group.alpha = 0;
         }
         else Hang(notice);
     }
 
-    void Put(Notice notice, bool high)
+    void Put(Notice notice, (bool high, int aside) spot)
     {
-        (notice.place, notice.isHigh, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, high), high, true, 0);
+        (notice.place, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, spot), true, 0);
+        (notice.isHigh, notice.aside) = spot;
         Hang(notice);
         if (!notice.comesFirst) return;
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    void Hang(Notice notice) => notice.Lift(notice.place.Bottom - board.Area.Bottom - margin);
+    void Hang(Notice notice) => notice.Move(new(notice.aside * asideBy, notice.place.Bottom - board.Area.Bottom - margin));
 
-    Rect FreePlace(Notice notice, bool high)
+    Rect FreePlace(Notice notice, (bool high, int aside) spot)
     {
+        var (high, aside) = spot;
         var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        place.Y = high ? board.Area.Top - (overResults ? margin : notice.ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
+        place.X += (aside - notice.aside) * asideBy;
+        float ceiling = aside > 0 ? forCorner : notice.ceiling;
+        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;
@@ -78,14 +91,25 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+    // That one, unless it is in the way and another isn't.
+    (bool high, int aside) Better(Notice notice, (bool high, int aside) spot)
+    {
+        if (!IsInTheWay(notice, spot)) return spot;
+        (bool, int) across = (!spot.high, 0);
+        if (!IsInTheWay(notice, across)) return across;
+        if (notice.hangs && PlayerUI.Current.bossLifeBarActivated)
+            for (int aside = -1; aside <= 1; aside++)
+                if (!IsInTheWay(notice, (true, aside))) return (true, aside);
+        return spot;
+    }
 
     // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
-    bool IsInTheWay(Notice notice, bool high)
+    bool IsInTheWay(Notice notice, (bool high, int aside) spot)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
+        bool high = spot.high;
         if (high && notice.hangs && Footing.Up.Y < 0) return true;              // there they walk on the ceiling
-        var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
+        var place = notice.isPlaced && (notice.isHigh, notice.aside) == spot ? notice.place : FreePlace(notice, spot);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
@@ -93,6 +117,8 @@ public class NoticeBoard : Behaviour
             Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
             if (high ? place.Grown(Vector2.Distance(feet, middle)).Contains(middle) : feet.Y + toes < place.Top) return true;
         }
+        foreach (var (middle, radius) in PlayerUI.Current.BossSights)
+            if (place.Grown(Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0)))).Contains(Seen(middle))) return true;
         return false;
 
         Vector2 Seen(Vector3 point) => board.PlaceOf(camera.WorldToScreen(point).Flat());

@@ -24,7 +24,7 @@ public static class StoryHud
 
     public static SceneObject WithNoticeBoard(this SceneObject hud) =>
         hud.With<NoticeBoard>(b =>
-            (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine, b.forCorner) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight, CornerTags.Depth));
+            (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
     /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
     public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)

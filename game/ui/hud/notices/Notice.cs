@@ -10,24 +10,23 @@ public class Notice : Behaviour
     [Runtime] public Transform about;           // something in the level that one shall look at while reading
     [Runtime] public Rect place;                // on the board
     [Runtime] public bool isPlaced, isHigh, wasShown;
-    [Runtime] public int aside;                 // -1 to the left of where it was built, 1 to the right
     [Runtime] public float inTheWayFor;         // seconds
 
     NoticeBoard board;
     CanvasRect box;
-    Vector2 builtAt;
+    float builtAt;
 
     public bool IsShown => paper.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(Object) > 0;
 
     public override void OnWake()
     {
         (board, box) = (GetAbove<NoticeBoard>(), Get<CanvasRect>());
-        builtAt = box.AnchoredPlace;
+        builtAt = box.AnchoredPlace.Y;
     }
 
     public override void OnEnabled() => board.Pin(this);
     public override void OnDisabled() => board.Unpin(this);
 
-    /// Units from where it was built.
-    public void Move(Vector2 by) => box.AnchoredPlace = builtAt + by;
+    /// Units above where it was built.
+    public void Lift(float by) => box.AnchoredPlace = box.AnchoredPlace with { Y = builtAt + by };
 }

@@ -1,6 +1,6 @@
 /// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
-/// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge, and so does what is told over a level's results.
-/// Before a boss's face a hint hangs aside: below him lies his bar.
+/// the other. One that would hide a hero, the ground on which he stands, a boss's face, or what it tells of hangs at the other edge, and so does what is told over a
+/// level's results.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -8,8 +8,7 @@ public class NoticeBoard : Behaviour
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
-    public float asideBy = 300;                 // units
-    public float forCorner;                     // units that the tags in the upper right corner take of the sky
+    public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -46,38 +45,35 @@ public class NoticeBoard : Behaviour
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
             var before = notice.place;
-            Put(notice, overResults ? (true, 0) : Better(notice, (notice.hangs, 0)));
-            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // it comes back by itself: nobody sees it jump
+            Put(notice, high: overResults || notice.hangs != IsBetter(notice, high: !notice.hangs));
+            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
             return;
         }
-        var now = (notice.isHigh, notice.aside);
-        var better = overResults ? now : Better(notice, now);
-        notice.inTheWayFor = better != now ? notice.inTheWayFor + Clock.Delta : 0;
+        notice.inTheWayFor = IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
         if (notice.inTheWayFor > patience)
         {
-            Put(notice, better);
-            notice.paper.group.alpha = 0;
+            Put(notice, !notice.isHigh);
+            notice.paper.group.alpha = 0;       // it comes back by itself
         }
         else Hang(notice);
     }
 
-    void Put(Notice notice, (bool high, int aside) spot)
+    void Put(Notice notice, bool high)
     {
-        (notice.place, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, spot), true, 0);
-        (notice.isHigh, notice.aside) = spot;
+        (notice.place, notice.isHigh, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, high), high, true, 0);
         Hang(notice);
         if (!notice.comesFirst) return;
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    void Hang(Notice notice) => notice.Move(new(notice.aside * asideBy, notice.place.Bottom - board.Area.Bottom - margin));
+    bool IsRoomy => sky == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
-    Rect FreePlace(Notice notice, (bool high, int aside) spot)
+    void Hang(Notice notice) => notice.Lift(notice.place.Bottom - board.Area.Bottom - margin);
+
+    Rect FreePlace(Notice notice, bool high)
     {
-        var (high, aside) = spot;
         var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        place.X += (aside - notice.aside) * asideBy;
-        float ceiling = aside > 0 ? forCorner : notice.ceiling;
+        float ceiling = notice.hangs && IsRoomy ? roomyCeiling : notice.ceiling;
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
@@ -91,25 +87,14 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    // That one, unless it is in the way and another isn't.
-    (bool high, int aside) Better(Notice notice, (bool high, int aside) spot)
-    {
-        if (!IsInTheWay(notice, spot)) return spot;
-        (bool, int) across = (!spot.high, 0);
-        if (!IsInTheWay(notice, across)) return across;
-        if (notice.hangs && PlayerUI.Current.bossLifeBarActivated)
-            for (int aside = -1; aside <= 1; aside++)
-                if (!IsInTheWay(notice, (true, aside))) return (true, aside);
-        return spot;
-    }
+    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
     // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
-    bool IsInTheWay(Notice notice, (bool high, int aside) spot)
+    bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        bool high = spot.high;
         if (high && notice.hangs && Footing.Up.Y < 0) return true;              // there they walk on the ceiling
-        var place = notice.isPlaced && (notice.isHigh, notice.aside) == spot ? notice.place : FreePlace(notice, spot);
+        var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {

@@ -98,11 +98,12 @@ public sealed partial class LightsBelow
         When(isAshore).Then(rests.Switched(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // it is fast: one sees what comes while there is time to jump
         CameraMarks.Pit(848, Lake, 478);
-        Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
+        Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);
         foreach (float x in new[] { 890f, 1056 }) Hurts("lights/rail-thorns", x, 12, 1);
-        pips.Arc(3, (720, -36), (740, -36)).Arc(3, (800, 0), (816, 2)).Arc(3, (900, -33), (924, -33)).Arc(3, (1010, -27), (1030, -27));
+        // who hangs below the pod takes them in passing
+        pips.Arc(3, (720, -26), (740, -26)).Arc(3, (800, 10), (816, 12)).Arc(3, (900, -23), (924, -23)).Arc(3, (1010, -18), (1030, -19));
 
         var fry = new List<Destructible>();
         foreach (var (pair, x) in new[] { 786f, 818, 918, 1016 }.Index())
@@ -112,7 +113,7 @@ public sealed partial class LightsBelow
                 var rider = FryWithLoad.At(2 * pair + second, at, y + 0.6f, load: Pickups.LargePipArt);
                 fry.Add(rider);
                 When(Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
-                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, y - 9).Switched(), stays: true);
+                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, RailAt(at + 6) - 6).Switched(), stays: true);
             }
         Riddles.At(723, -2, 1, [Riddles.Fry], [Riddles.Fry]);
         var allLetGo = Place("All let go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));

@@ -16,6 +16,7 @@ public sealed partial class LightsBelow
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();
         Backstage();
+        Ends();
         Shore();
         // The town in the watch has its own hours.
         watch.Child("Thirteen", o => o.At(0, 0, -0.01f).Scaled(0.9f, 0.9f).Drawn("lights/watch-strikes").Off());
@@ -53,6 +54,15 @@ public sealed partial class LightsBelow
         foreach (var (x, y) in new[] { (466f, -13f), (486, -13), (530, -13), (572, -13), (470, -47), (520, -47), (585, -47) })
             flats.Put("flat-back", X(x), Y(y), 0.5f, flip: x % 4 == 0);
         new Plane("Way out", 0.3f, true, "lights").Put("root-curtain", X(bank), Y(exit + 2), 1.2f).With<Sway>(s => (s.degrees, s.seconds) = (2, 4));
+    }
+
+    // Roots hang down to the moss where nobody gets on.
+    void Ends()
+    {
+        var curtain = new Plane("Ends", 0.2f, true, "lights");
+        foreach (var (x, way) in new[] { (Start - 36, -1), (End + 20, 1) })
+            for (int i = 0; i < 3; i++)
+                curtain.Put("root-curtain", X(x + way * (3 + 4 * i)), Y(Floor(x) + 45 + 2 * i), 1.55f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
     }
 
     static void Shore()

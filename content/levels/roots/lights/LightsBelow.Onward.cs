@@ -14,12 +14,13 @@ public sealed partial class LightsBelow
     // Neighbours meet bow to bow.
     void PodBoats()
     {
-        Waters.Black(432, 566, 36, 24);
+        Waters.Clear(432, 472, 36, 24, (418, 72), (418, 72));         // who misses the first boat tries again
+        Waters.Black(478, 566, 36, 24);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
         CameraMarks.Shift(492, 60, 112, new(4, 22, -10), height: 60);         // one sees the boat to come, not only who hangs below
-        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 440, 70, 40, 70), patience: 2);
+        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 434, 70, 56, 70), patience: 2);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }

@@ -190,4 +190,21 @@ public class BorrowedLegs : TakeOverTest
         Wait(rest);
         Assert.True(hero.CanControlEnemy);
     }
+
+    [Fact]
+    public void WhoGetsOffAndOnAgainAtOnceSitsOnABeastThatWalksAsBefore()
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        PressGrab(0);
+        Until(() => BeastOf(0) == null, 2);
+        Wait(0.5f);                                             // he isn't rested yet
+        PressGrab(0);
+        Until(() => BeastOf(0) == beast && beast.IsIn(StateNames.NormalMovement), 3);
+        float side = beast.GetSpriteDirection();
+        pads[0].Set(PadElement.LeftStickX, -side);
+        Wait(1);
+        pads[0].Set(PadElement.LeftStickX, 0);
+        Assert.Equal(-side, beast.GetSpriteDirection());
+    }
 }

@@ -93,6 +93,24 @@ public class BorrowedLegs : TakeOverTest
         Assert.Same(beast, Mount(0, beast));
     }
 
+    [Theory, InlineData(1), InlineData(-1)]
+    public void ItTurnsWithItsRiderAlsoWhenHeHasGotOnAnew(float side)
+    {
+        var beast = Mount(0, Beaten(0));
+        Lean(side);
+        Wait(0.6f);
+        Lean(0);
+        Wait(0.2f);
+        PressGrab(0);
+        Wait(1.2f);
+        PressGrab(0);
+        Wait(0.8f);
+        Lean(-side);
+        Wait(0.6f);
+        Assert.Equal(-side, Sign(beast.RigidB2D.Velocity.X));
+        Assert.Equal(-side, beast.GetSpriteDirection());
+    }
+
     [Fact]
     public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {

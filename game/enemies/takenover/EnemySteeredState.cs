@@ -9,7 +9,7 @@ public abstract class EnemySteeredState : EnemyState
 
     public override void Enter()
     {
-        if (firstTime && !Plays("Ready") || Plays(EnemyAwaitsHero.Yields)) controller.AnimatorPlay("Idle");
+        if (firstTime && !Plays("Ready")) controller.AnimatorPlay("Idle");
         firstTime = false;
         base.Enter();
     }

@@ -6,7 +6,8 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string Drawn = "theatre";
-    const float Apart = 12;                         // units from mark to mark
+    const float Apart = 10;                         // units from mark to mark: nobody reaches him on the last one from the torch behind it
+    const float Bursts = 36;                        // units from the middle up to which he comes out of the boards
     const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
@@ -36,7 +37,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
-        At("In view", 0).Put<StaysInView>(v => (v.fight, v.room) = (Fight, 3 * Apart));
+        At("In view", 0).Put<StaysInView>(v => (v.fight, v.room) = (Fight, Bursts));
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);

@@ -154,8 +154,13 @@ public sealed partial class LastLamp
         foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) })
             Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
+        Sheet(walls, "#2c2458", HouseEnd - 1, GridAt, HouseEnd + 8, Roof);
         Sheet(walls, "#2c2458", 394, StageAt, 399, GridAt - Thick);         // as far as the curtain
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
+
+        var outside = new Plane("End of the house", -0.4f, true, "embers");           // before the boards, which run on
+        outside.Mist("#1b174a", 0, 1, 0.8f, 0.8f);
+        outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(Roof)}H{X(580)}V{Y(GridAt - 11.3f)}H{X(HouseEnd + 3)}Z"));
 
         // the laundry chute, and the room under it in which the lamps hang
         var under = new Plane("Under the chute", 0.7f, true, "embers");
@@ -237,14 +242,14 @@ public sealed partial class LastLamp
         foreach (var (art, x, top, size) in new[]
         {
             ("flat-cloud", 262f, 121f, 0.6f), ("flat-sea", 290, 113, 0.62f), ("moon-back", 316, 121, 0.4f), ("flat-cow", 372, 119, 0.6f),
-            ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f), ("flat-cloud", 452, 122, 0.62f), ("flat-cow", 480, 114, 0.56f),
+            ("flat-cloud", 398, 112, 0.56f), ("flat-sea", 424, 120, 0.6f),
         })
         {
             foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(Roof)}V{Y(top)}", 0.14f, step: 100);
             flats.Put(art, X(x), Y(top), size);
         }
-        foreach (float x in new[] { 276f, 344, 412, 466 }) lamps.Put("stage-light", X(x), Y(GridAt + 14), 0.4f);
-        foreach (var (x, end) in new[] { (408f, 117f), (436, 113), (462, 118) })
+        foreach (float x in new[] { 276f, 344, 412 }) lamps.Put("stage-light", X(x), Y(GridAt + 14), 0.4f);
+        foreach (var (x, end) in new[] { (408f, 117f), (436, 113) })
         {
             ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
             flats.Put("sandbag", X(x), Y(end), 0.3f);

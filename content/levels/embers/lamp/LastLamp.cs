@@ -10,6 +10,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
 
     const float Start = -20, End = 393;
     const float StageAt = 40, GridAt = 100;         // units: the storeys over the cellar
+    const float HouseEnd = 447;                 // its last wall, up to the sky: nothing lies behind it
     const float Thick = 4;                      // units of boards
 
     Ground ground;
@@ -21,7 +22,6 @@ public sealed partial class LastLamp() : Level("MFBoss")
         (ground, pips) = (Land(land, straight: true), new(Card.Finds));
         ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
         Fence(-64, 2);
-        Fence(452, GridAt);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
@@ -50,6 +50,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
         Wall(260, 62, GridAt - Thick);
         Wall(400, 18, GridAt - Thick);
         Wall(431, 0, GridAt - Thick);
+        Wall(HouseEnd, GridAt, 400);
     }
 
     static void Boards(string name, float from, float to, float top) =>

@@ -13,7 +13,9 @@ public partial class FoeAnimator
         falls.To("PreNearlyDead").When("IsGrounded");
         Once(sinks, "NearlyDead");
         offers.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
-        State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
+        var yields = State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
+        yields.To("Idle").When("NearlyDead", false);                        // its hero sits
+        yields.To("NearlyDead").When(EnemyAwaitsHero.Yields, false);        // he was taken away on his leap
         State("EndOfControl", "EndOfControl", "EndOfControl", "Stunned");
         Once(State("SpecialJump", "", "SpecialJump", "Dash", "Jump"));
         State("GodMode", "", "Hover", "Falling", "Idle");

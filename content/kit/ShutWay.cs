@@ -14,6 +14,7 @@ public sealed class ShutWay
 
     readonly SwitchCondition isOpen, isPast;
     readonly SceneObject zone;
+    readonly Func<SwitchCondition> somebodyRides;
 
     /// `tall` is the room over its ground, where a level has storeys. A door that shuts again is a riddle again, until somebody is through.
     public ShutWay(float from, float door, float ground, SwitchCondition isOpen, float tall = Tall)
@@ -24,6 +25,7 @@ public sealed class ShutWay
         this.isOpen = isOpen;
         isPast = Reached(Stretch("Past the door", door + side * Beyond, door + side * Past));
         zone = Stretch("Before the door", from, door + side);
+        somebodyRides = () => Of(CustomControllerType.Controlled, Stretch("On the way to the door", from - side * Usual, door + side));
         float width = MathF.Abs(door - from);
         if (width < Usual) return;
 
@@ -43,13 +45,17 @@ public sealed class ShutWay
     /// Now and then while somebody is there. Where players know it already, only if they hesitate. The banner never hides what it is about.
     public ShutWay Tells(string hint, float patience = Hints.Patience, Transform about = null) => Tells(hint, AnybodyIn(zone), patience, about);
 
-    /// Only who comes on his own feet, or only who rides.
+    /// Only who rides, or only who comes on his own feet, unless a friend comes riding.
     public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null) =>
-        Tells(hint, zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = whom), patience, about);
+        Tells(hint, Of(whom, zone), patience, about, unless: whom == CustomControllerType.Player ? somebodyRides() : null);
 
-    ShutWay Tells(string hint, SwitchCondition isThere, float patience, Transform about)
+    static SwitchCondition Of(CustomControllerType whom, SceneObject zone) =>
+        zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = whom);
+
+    ShutWay Tells(string hint, SwitchCondition isThere, float patience, Transform about, SwitchCondition unless = null)
     {
-        Hints.Until(isOpen, hint, isThere, patience, about).Unless(isPast);
+        var told = Hints.Until(isOpen, hint, isThere, patience, about).Unless(isPast);
+        if (unless != null) told.Unless(unless);
         return this;
     }
 

@@ -89,7 +89,7 @@ public static class Popups
     {
         const float Height = 84;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
-        toasts.strip = toasts.Object.Part("Toast").Put(58, StoryHud.Margin + Height / 2, 540, Height, level: 0)
+        toasts.strip = toasts.Object.Part("Toast").Put(50, StoryHud.Margin + Height / 2, 440, Height, level: 0)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.strip.Sliding(0, -90).Strip();
         toasts.strip.Noticed(paper, Height);

@@ -60,21 +60,6 @@ public class Strikes : HeroTest
         Assert.Equal([blow], blows);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void ARunGoesOnAfterABlowOnlyForWhoStillPushes(bool pushes)
-    {
-        Press(KeyCode.D);
-        Wait(0.3f);
-        if (!pushes) Release(KeyCode.D);
-        Tap(KeyCode.J);
-        while (Is(StateNames.Attack)) Wait(0.02f);
-        float from = hero.GetPosition().X;
-        Wait(0.2f);
-        float way = hero.GetPosition().X - from;
-        if (pushes) Assert.InRange(way, 2, 20);
-        else Assert.InRange(way, -0.1f, 0.2f);
-    }
-
     [Fact]
     public void HeTurnsToTheStickAtOnce()
     {

@@ -108,6 +108,12 @@ public class UnderworldTests : GameTest
         Assert.False(PlayerCamera.singleton.AlwaysCenterOffset);
         Hold(0.1f, KeyCode.Space);
         Until(() => PlayerNetSpawner.SpawnedPlayers is [PlayerControllerCustom { IsDead: false } next] && next.underworldSoul != null);
+
+        Wait(4);                                                // his shelter has ended
+        float life = Hero.HealthManager.CurrentLife;
+        Put(Claws, 0);
+        Wait(1.2f);
+        Assert.Equal(life, Hero.HealthManager.CurrentLife);
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public partial class BarefootCentipede
         BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider),
             blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
-        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => s.foot = sole.Transform)
+        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.whose, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
         PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle");         // on his leg: his face may be right beside it
         PointAt(controller, blister.Transform, new(0, 1), "Tired").untilFelt = int.MaxValue;       // who misses it then has him whole again
@@ -53,15 +53,15 @@ public partial class BarefootCentipede
 
     static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);
 
-    // Peas never twice in a row.
+    // Peas never twice in a row. While his slugs are still about he stamps instead.
     static CentipedeStepV2 Step(float speed, float stamps, float peas, float slugs) => new()
     {
         generalSpeed = speed,
         attacksAndRatio =
         [
+            new() { type = CentipedeBossAttackTypeV2.SpawnLavaMonsters, ratio = slugs, waitTimeAfterAttack = 1 },
             new() { type = CentipedeBossAttackTypeV2.NormalAttack, ratio = stamps, waitTimeAfterAttack = 1 },
             new() { type = CentipedeBossAttackTypeV2.SpitPoison, ratio = peas, waitTimeAfterAttack = 1, forceOtherAttackAfterThisOne = true },
-            new() { type = CentipedeBossAttackTypeV2.SpawnLavaMonsters, ratio = slugs, waitTimeAfterAttack = 1 },
         ],
     };
 

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede
 {
     const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; from high up it still dangles into the picture
-    const float StampsAt = 1, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
+    const float StampsAt = 1.25f, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -25,7 +25,7 @@ public partial class BarefootCentipede
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
         new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
-            .Call(StampsAt + 0.05f, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
+            .Call(StampsAt, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
             .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))

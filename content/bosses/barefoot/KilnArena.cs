@@ -29,7 +29,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Step(he, comes: goes);
         Step(layers: 1, kept: true, comes: Hearts());
         Step(layers: 2, kept: true, comes: Hearts());
-        (Fight.endsWithLife, Fight.isNotched) = (false, true);
+        (Fight.endsWithLife, Fight.isNotched, Fight.weakSpotHolds) = (false, true, 1 / 3f);
         Fight.opening = HeSitsDown();
         Won.Then(HeDancesOff(he), after: 1);
     }

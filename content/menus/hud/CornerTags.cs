@@ -9,8 +9,8 @@ public static class CornerTags
     {
         var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-440, -40, 440, 230);
         Finds(ui, corner);
-        Purse(ui, corner.Hook("Purse", -436, 112));
-        Oil(ui, corner.Hook("Oil", -240, 106));
+        Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge: it shows in fights
+        Oil(ui, corner.Hook("Oil", -440, 106));
         ui.inGameTimerUI = corner.Hook("Time", -176, Depth).Off();
         ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
         ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);

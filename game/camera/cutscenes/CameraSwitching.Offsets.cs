@@ -32,6 +32,15 @@ public partial class CameraSwitching
         CameraChangesFromTrigger(true);
     }
 
+    /// At once, where nobody sees the picture jump.
+    public void ForgetChangesFromTrigger()
+    {
+        ResetChangesFromTrigger(0);
+        if (Rig == null) return;
+        Rig.SetCameraCompLocalPosition(Vector3.Zero);
+        Rig.SetCameraCompLocalRotation(Quaternion.Identity);
+    }
+
     public void ResetPositionRotationFieldOfViewFromTrigger()
     {
         StartFromHere(Rig.GetCameraCompEffectiveFieldOfView());

@@ -18,8 +18,17 @@ public partial class HealthManager
     Transform Trail => currentLifeBar.Transform.Child(TrailChild);
     Transform Fill => currentLifeBar.Transform.Child(FillChild);
 
-    // From the top of the picture, not from its size: a flyer hangs below its place.
-    float HeightOfBar => BarHeight + (currentLifeBarRend != null ? MathF.Max(0, currentLifeBarRend.Bounds.Max.Y - controller.Transform.Position.Y) : 0);
+    // From the top of the picture, not from its size: a flyer hangs below its place. Where things fall up, the head is at the bottom.
+    float HeightOfBar
+    {
+        get
+        {
+            float up = Footing.Up.Y < 0 ? -1 : 1;
+            if (currentLifeBarRend == null) return up * BarHeight;
+            var picture = currentLifeBarRend.Bounds;
+            return up * (BarHeight + MathF.Max(0, up * ((up > 0 ? picture.Max.Y : picture.Min.Y) - controller.Transform.Position.Y)));
+        }
+    }
 
     public void SpawLifeBarIcon()
     {
@@ -89,13 +98,20 @@ public partial class HealthManager
         {
             nextHideBar -= Clock.Delta;
             SetBarAlpha(Left(nextHideBar, fadeTime));
-            if (barFollower != null && currentLifeBarRend != null) barFollower.globalOffset.Y = Approach(barFollower.globalOffset.Y, HeightOfBar, BarSpeed * Clock.Delta);
+            if (barFollower != null && currentLifeBarRend != null) FollowHead(ref barFollower.globalOffset.Y);
         }
         if (nextChangeLifeBarScale > 0)
         {
             nextChangeLifeBarScale -= Clock.Delta;
             SetLength(Trail, Blend(Fill.LocalScale.X, initialScaleLife, Left(nextChangeLifeBarScale, fadeTime)));
         }
+    }
+
+    // But not through the body when up has become down.
+    void FollowHead(ref float height)
+    {
+        float wanted = HeightOfBar;
+        height = height * wanted > 0 ? Approach(height, wanted, BarSpeed * Clock.Delta) : wanted;
     }
 
     // 1 until the last seconds of a countdown, then down to 0.

@@ -23,11 +23,16 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
 
     public bool isNotched;                      // that one bar, where each step begins: he heals up to there
 
+    public float weakSpotHolds;                 // the share of each step that is lost on a spot which opens when his life is gone
+
     Routine beginning;
     float[] lives = [];                         // most that who is the boss in each step has: his body may be gone by now
 
     /// Below 0 before and after the fight.
     public int CurrentStep { get; private set; } = -1;
+
+    /// Of the spot that opens then.
+    public float WeakSpotLeft { get; set; } = 1;
 
     public CustomBehavior Boss { get; private set; }
     public bool IsWon { get; private set; }
@@ -181,7 +186,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     }
 
     // Each step holds as much of the bar as the boss loses life in it.
-    float LifeLeft() => fullBarEachStep ? BossLife : LeftFrom(CurrentStep, BossLife);
+    float LifeLeft() => fullBarEachStep ? BossLife : LeftFrom(CurrentStep, Blend(BossLife, WeakSpotLeft, weakSpotHolds));
 
     float LeftFrom(int step, float life)
     {

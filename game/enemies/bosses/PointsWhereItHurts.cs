@@ -1,6 +1,8 @@
 /// A sign over the place at which a boss can be hurt, while he can: until one has found out, and again for whom he has beaten twice.
 public class PointsWhereItHurts : Behaviour
 {
+    public const float Size = 3;                                // units around its tip
+
     const float Hops = 1.2f, PerSecond = 2.5f;                  // units
 
     [Needed] public AI2DController whose;
@@ -14,6 +16,8 @@ public class PointsWhereItHurts : Behaviour
     float life;
     int felt;
 
+    public bool IsShown => sign != null && sign.ActiveInHierarchy;
+
     /// Blows have landed there.
     public bool IsFoundOut => felt >= untilFelt;
 
@@ -25,7 +29,7 @@ public class PointsWhereItHurts : Behaviour
         float left = whose.HealthManager.CurrentLife;
         if (isOpen && left < life) felt++;
         life = left;
-        sign.Active = isOpen && (!IsFoundOut || EasesUp.Of(whose) > 1);
+        sign.Active = isOpen && (sign.Active || !IsFoundOut || EasesUp.Of(whose) > 1);         // it doesn't go out in mid-opening
         if (sign.Active) Point();
     }
 

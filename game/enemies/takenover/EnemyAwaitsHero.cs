@@ -75,7 +75,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         if (!IsOffered) return;
         nearControllers.RemoveAll(static hero => hero == null || hero.IsDead || !hero.Object.ActiveInHierarchy || hero.Invisible || !hero.IsGrounded);
-        if (nearControllers.Count == 0) button?.Hide();
+        ShowButton();
         foreach (var each in controller.Heroes)
             if (each != controller && each is PlayerControllerCustom { isPlayer: true, isTransformation: false } hero && hero != null && hero.Object.ActiveInHierarchy)
                 hero.LastNearlyDeadEnemy.AddUniqueList(controller);
@@ -85,7 +85,14 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         if (hero == null || PlayerNetSpawner.IsFriend(hero) || nearControllers.Contains(hero)) return;
         nearControllers.Add(hero);
-        if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(hero, ActionId.Grab, false, default);
+        ShowButton();
+    }
+
+    // That of who came last, as long as he stays.
+    void ShowButton()
+    {
+        if (nearControllers.Count == 0) button?.Hide();
+        else if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(nearControllers[^1], ActionId.Grab, false, default);
     }
 
     bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);
@@ -105,7 +112,7 @@ public abstract class EnemyAwaitsHero : EnemyState
             case EnemyStateMachineMessage.ControllerNear when IsOffered: Welcome(value as Custom2DController); break;
             case EnemyStateMachineMessage.ControllerFar:
                 nearControllers.Remove(value as Custom2DController);
-                if (nearControllers.Count == 0) button?.Hide();
+                ShowButton();
                 break;
             case EnemyStateMachineMessage.DesactivateUIButton:
                 taker = value as PlayerControllerCustom;

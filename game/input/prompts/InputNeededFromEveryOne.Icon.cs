@@ -4,6 +4,8 @@ public partial class InputNeededFromEveryOne
     public SceneObject iconGameObject;
     public Text howOften;                                       // says how many presses are still missing
 
+    const float Turn = 0.7f;                                    // seconds for which each player sees his own button
+
     Canvas canvas;
     Animator iconAnimator;
     Image iconImg;
@@ -28,12 +30,19 @@ public partial class InputNeededFromEveryOne
     void ShowIcon()
     {
         PlaceIcon();
-        if (iconImg == null || iconAnimator == null || Heroes[0] == null) return;
-        InputVisual.GetGlyph(out var glyph, Heroes[0].PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
-        InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
+        if (iconImg == null || iconAnimator == null) return;
+        ShowButton();
         iconAnimator.ResetTrigger("FadeOut");
         PlayIcon("Idle");
         CountDown();
+    }
+
+    // One after the other: on keys it isn't called what it is on a pad.
+    void ShowButton()
+    {
+        if (iconImg == null || Heroes.Count == 0 || Heroes[(int)(startedSince / Turn) % Heroes.Count] is not { } hero) return;
+        InputVisual.GetGlyph(out var glyph, hero.PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
+        InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
     }
 
     void CountDown()

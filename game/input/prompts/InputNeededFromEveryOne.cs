@@ -83,6 +83,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         PlaceIcon();
         if (!started || PauseManager.IsTimePaused) return;
         startedSince += Clock.Delta;
+        ShowButton();
         if (startedSince > parameters.maxTimeToReact) TimeIsUp();
         else if (parameters.separatedForEachPlayer) JudgeEach();
         else if (allInputs >= neededInputs) End(won: true);

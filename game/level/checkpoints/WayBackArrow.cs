@@ -17,10 +17,10 @@ public class WayBackArrow : Behaviour
         if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(CameraPath.Leader.GetPosition().Flat()) < 0) Show();
         for (float leaning = 0; ; leaning = 0)
         {
-            while (IsShutIn() || leaning < Leans && !IsFarBehind())
+            while (IsHeld() || leaning < Leans && !IsFarBehind())
             {
                 yield return Wait.Seconds(Looks);
-                leaning = !IsShutIn() && LeansOnAWall() ? leaning + Looks : 0;
+                leaning = !IsHeld() && LeansOnAWall() ? leaning + Looks : 0;
             }
             Show();
             yield return Wait.Seconds(Rests);
@@ -34,8 +34,8 @@ public class WayBackArrow : Behaviour
         arrow.Activate();
     }
 
-    // A fight is to be won before anybody goes on.
-    static bool IsShutIn() => Scenes.FindFirst<KeepHeroesInside>() != null;
+    // A fight is to be won before anybody goes on, and a hook knows the way.
+    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true };
 
     static bool IsFarBehind()
     {

@@ -225,9 +225,6 @@ public partial class PlayerState_Attack : PlayerState
         if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // it would play later, by itself
     }
 
-    // The run before a blow goes on after it only for whoever still pushes that way: it would carry others off their ledge.
-    bool StandsStill => controller.IsGrounded && !controller.Slide && !controller.LastGroundWasSlippy && oldVel.X * Stick.X <= 0;
-
     void FreeBody()
     {
         controller.GiveInputsBack(this);
@@ -235,7 +232,7 @@ public partial class PlayerState_Attack : PlayerState
         (controller.CanPerformUturn, controller.AlwaysUpdateDesiredSpeedX, controller.customGravity) = (true, false, normalGravity);
         if (controller.AnimationEventHandler.Is(out var events)) events.SetCannotMoveTavikBox();
         controller.ResetGravityInertia();
-        controller.RigidB2D.Velocity = StandsStill ? controller.GroundVelocity : oldVel;
+        controller.RigidB2D.Velocity = oldVel;
         controller.DesiredSpeedX = MathF.Abs(Inputs.data.horizontal);
     }
 }

@@ -2,7 +2,7 @@
 public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing
-    const float MountBuffer = 0.4f;                             // seconds after a press during a blow
+    const float MountBuffer = 0.4f;                             // seconds after a press
     const float Patience = 2 * Clock.Step;                      // the probe tells of the ground a little later
 
     float jumpWaitsUntil;                                       // 0: none waits
@@ -12,7 +12,7 @@ public partial class PlayerState_WalkRun
     /// An attack that was pressed in another move comes now that he is free.
     public void RememberAttack() => attackWaits = isActive;
 
-    /// Who strikes beside his beast wants to get on all the same.
+    /// Who strikes beside his beast, or has just got off it, wants to get on all the same.
     public void RememberMount() => mountWaitsUntil = Clock.Now + MountBuffer;
 
     void ForgetPresses() => (jumpNextFixedUpdate, attackWaits, jumpWaitsUntil, mountWaitsUntil) = (false, false, 0, 0);

@@ -102,6 +102,7 @@ public partial class PlayerState_WalkRun
             TakeOver(enemy);
             return true;
         }
+        RememberMount();                                        // a beast at hand may be ready in a moment
         if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
         GoTo(StateNames.GrabIdle);

@@ -16,7 +16,8 @@ public static class Footing
 
     static readonly Vector2 Toes = new(1.5f, 0);        // a friend may stand on an edge with no more than these
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
-    static readonly Collider[] found = new Collider[4];
+    static readonly LayerMask harm = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign);       // what stings, and what pits kill with
+    static readonly Collider[] found = new Collider[16];
     static readonly Vector2[] way = new Vector2[Strides + Margin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
@@ -44,7 +45,7 @@ public static class Footing
     {
         bool isThere = Physics.RayCast(Surfaced(place) + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false) && hit.Distance > 0;
         ground = hit.Point;
-        return isThere && !Hurts(ground) && !Physics.RayCast(ground + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false);
+        return isThere && !Hurts(ground, place) && !Physics.RayCast(ground + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false);
     }
 
     /// The nearest ground to stand on, to either side; the place itself if there is none.
@@ -54,6 +55,15 @@ public static class Footing
             for (int side = -1; side <= 1; side += 2)
                 if (IsBelow(place + new Vector2(side * aside, 0) + Up * Reach, out var ground)) return ground;
         return place;
+    }
+
+    /// The nearest on the way to that friend, also up out of a pit; else to either side.
+    public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
+    {
+        float way = friend.X - place.X;
+        for (float aside = 0; aside <= MathF.Abs(way); aside += Room / 2)
+            if (IsBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * Reach, out var ground)) return ground;
+        return Nearest(place);
     }
 
     static bool FindGround(Vector2 place, out Hit ground) =>
@@ -69,10 +79,19 @@ public static class Footing
 
     static bool IsInGround(Vector2 place) => Physics.OverlapPoint(place, grounds, found, triggers: false) > 0;
 
-    static bool Hurts(Vector2 place)
+    static bool Hurts(Vector2 ground) => HoldsTrap(Physics.OverlapCircle(ground + Up * Knee, Girth, harm, found));
+
+    // Also on the way down, and while one stands there.
+    static bool Hurts(Vector2 ground, Vector2 above)
     {
-        foreach (var each in found.AsSpan(0, Physics.OverlapCircle(place + Up * Knee, Girth, LayerMask.Of(Layers.DamageToPlayer), found)))
-            if (each.Get<DamageTrigger>() != null) return true;
+        float high = MathF.Max((above - ground).Length(), Height);
+        return Hurts(ground) || HoldsTrap(Physics.OverlapBox(ground + Up * high / 2, new(Girth, high), 0, harm, found));
+    }
+
+    static bool HoldsTrap(int colliders)
+    {
+        foreach (var each in found.AsSpan(0, colliders))
+            if (each.Get<DamageTrigger>() is { } trap && trap.targetType != DamageTrigger.TargetType.Enemies) return true;
         return false;
     }
 

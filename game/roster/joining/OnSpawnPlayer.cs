@@ -89,11 +89,11 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     public void RunSpecialRules()
     {
         TavikUtility.RunNextFrame(flyIfAllDo ??= () => { if (this != null) FlyModeSpecialRules(); });
-        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) || controller.underworldSoul != null || controller.IsDead) return;
-        controller.DesactivateDamageReceiver(true);             // only his soul can be hit
+        if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) || controller.IsDead) return;
+        controller.DesactivateDamageReceiver(true);             // only his soul can be hit; each reset makes his body soft again
         if (controller.Fight != null) controller.Fight.SetCanReceiveDamages(true);
         controller.BlockDamageReceiverChanges();
-        SpawnSoul();
+        if (controller.underworldSoul == null) SpawnSoul();
     }
     Action flyIfAllDo;
 

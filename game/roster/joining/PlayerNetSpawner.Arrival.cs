@@ -180,6 +180,7 @@ public partial class PlayerNetSpawner
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         var camera = PlayerCamera.singleton;
+        if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // zones there shifted it for who is here no more
         camera.BlockCameraPositionTo(target.At(camera.GetPosition().Z), false);
         while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
         camera.StopBlockPosition();

@@ -113,9 +113,18 @@ public partial class DeadSoul
             rigid.Velocity = -Footing.Up * Fall;
             return;
         }
-        else if (stand is not { } last || !PlayerCamera.IsInCamera(last.At(0))) stand = Footing.Nearest(Place);
+        else if (stand is not { } last || !PlayerCamera.IsInCamera(last.At(0))) stand = NearestStand();
         var way = stand.Value + Footing.Up * HeadHeight - Place;
         rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);
+    }
+
+    // Out of a pit it goes to the side where somebody is.
+    Vector2 NearestStand()
+    {
+        Vector2? friend = null;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (hero != null && !hero.IsDead && hero.GetRigidPosition() is var place && !(Vector2.Distance(place, Place) > Vector2.Distance(friend ?? place, Place))) friend = place;
+        return friend is { } nearest ? Footing.NearestTowards(nearest, Place) : Footing.Nearest(Place);
     }
 
     CharacterSpecificTrigger PlaceOfItsHero()

@@ -124,7 +124,18 @@ public partial class HintTextUI
     void FitWords()
     {
         if (hintText.Layout.FitsOneLine) hintText.Box.Width = MathF.Min(hintText.Box.Width, hintText.PreferredSize.X + textPreferredSizeOffset);
+        else ShareOutWords();
         CanvasGroup.alpha = 0;
+    }
+
+    // No last word alone on its line: as narrow as the same lines and letters allow.
+    void ShareOutWords()
+    {
+        const float Step = 12;
+        var (lines, size) = (hintText.Layout.Lines.Length, hintText.Layout.Size);
+        do hintText.Box.Width -= Step;
+        while (hintText.Layout.Lines.Length == lines && hintText.Layout.Size == size && hintText.Layout.FitsItsRoom);
+        hintText.Box.Width += Step;
     }
 
     void FitBackground() => backgroundTransform.Width = layoutGroup.Measure().X + backgroundWidthOffset;

@@ -93,6 +93,24 @@ public class BorrowedLegs : TakeOverTest
         Assert.Same(beast, Mount(0, beast));
     }
 
+    [Theory, InlineData(1), InlineData(-1)]
+    public void ItTurnsWithItsRiderAlsoWhenHeHasGotOnAnew(float side)
+    {
+        var beast = Mount(0, Beaten(0));
+        Lean(side);
+        Wait(0.6f);
+        Lean(0);
+        Wait(0.2f);
+        PressGrab(0);
+        Wait(1.2f);
+        PressGrab(0);
+        Wait(0.8f);
+        Lean(-side);
+        Wait(0.6f);
+        Assert.Equal(-side, Sign(beast.RigidB2D.Velocity.X));
+        Assert.Equal(-side, beast.GetSpriteDirection());
+    }
+
     [Fact]
     public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {
@@ -171,5 +189,22 @@ public class BorrowedLegs : TakeOverTest
         Assert.False(hero.CanControlEnemy);
         Wait(rest);
         Assert.True(hero.CanControlEnemy);
+    }
+
+    [Fact]
+    public void WhoGetsOffAndOnAgainAtOnceSitsOnABeastThatWalksAsBefore()
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        PressGrab(0);
+        Until(() => BeastOf(0) == null, 2);
+        Wait(0.5f);                                             // he isn't rested yet
+        PressGrab(0);
+        Until(() => BeastOf(0) == beast && beast.IsIn(StateNames.NormalMovement), 3);
+        float side = beast.GetSpriteDirection();
+        pads[0].Set(PadElement.LeftStickX, -side);
+        Wait(1);
+        pads[0].Set(PadElement.LeftStickX, 0);
+        Assert.Equal(-side, beast.GetSpriteDirection());
     }
 }

@@ -94,6 +94,7 @@ public sealed partial class KilnRoad
     {
         onTop = new("Pots on the roofs", 0.3f, true, "kiln");
         foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
+        Chimney(boards[0].from + 3, Roof, height: 40);          // nobody runs off the wrong end as he comes
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })

@@ -13,11 +13,13 @@ public sealed partial class LightsBelow
         Put(Lights.Heart(), 1120, Floor(1120) + 5);
         var asks = Place("Somebody asks what to do").Put<ToggleActivable>();
         SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, asks))];
-        var together = Lasted(When(sing), SingsTogether);
+        var choir = Place("All sing").Put<ToggleActivable>();
+        When(sing).Then(choir);
+        var together = Lasted(When(choir.IsOn()), SingsTogether);
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
         When(together).Then(isAwake, stays: true);
 
-        Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: At("Upper bells", Lantern, 42).Transform);
+        Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: At("Upper bells", Lantern, 42).Transform).Unless(choir.IsOn());
 
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
@@ -28,7 +30,7 @@ public sealed partial class LightsBelow
             .Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"])
                 .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
 
-        GreatLantern(isAwake.IsOn());
+        GreatLantern(isAwake.IsOn(), choir.IsOn());
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
@@ -65,7 +67,7 @@ public sealed partial class LightsBelow
     }
 
     // The cave turns gold, and the door stands under it.
-    static void GreatLantern(SwitchCondition isAwake)
+    static void GreatLantern(SwitchCondition isAwake, SwitchCondition hearsAll)
     {
         const float y = 58;
         var lantern =
@@ -75,6 +77,12 @@ public sealed partial class LightsBelow
             .Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
         var wakes = new ObjectClip("On", 3).Switch("Asleep", (0, true), (0.9f, false)).Switch("Awake", (0, false), (0.9f, true))
             .Scale("Awake", (0.9f, 1.15f, 0.85f), (1.2f, 0.94f, 1.1f), (1.6f, 1, 1)).Scale("Glow", (0.9f, 0, 0), (3, 14, 14));
+        // It blinks as long as all sing, so that nobody takes it for deaf.
+        var blinks = Put(Template("Blinks").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-awake").Off())
+            .Child("Dawn", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
+        var stirs = new ObjectClip("On", SingsTogether).Scale("Dawn", (0, 0, 0), (SingsTogether, 8, 8)).Switch("Light", (0.6f, true), (0.75f, false),
+            (2, true), (2.2f, false), (3.4f, true), (3.7f, false), (4.8f, true), (5.2f, false), (6, true), (6.6f, false), (7, true));
+        When(hearsAll).Then(blinks.WithTwoLooks(stirs, "Lantern_Light", new ObjectClip("Off", 0.4f).Switch("Light", (0, false)).Scale("Dawn", (0.4f, 0, 0)), ""));
         When(isAwake).Then(lantern.WithTwoLooks(wakes, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 }

@@ -14,12 +14,13 @@ public sealed partial class LightsBelow
     // Neighbours meet bow to bow.
     void PodBoats()
     {
-        Waters.Black(432, 566, 36, 24);
+        Waters.Clear(432, 472, 36, 24, (418, 72), (418, 72));         // who misses the first boat tries again
+        Waters.Black(478, 566, 36, 24);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
-        CameraMarks.Shift(500, 60, 150, new(4, 22, -10), height: 60);         // one sees the boat to come, not only who hangs below
-        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 440, 70, 40, 70), patience: 2);
+        CameraMarks.Shift(492, 60, 112, new(4, 22, -10), height: 60);         // one sees the boat to come, not only who hangs below
+        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 434, 70, 56, 70), patience: 2);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }
@@ -31,9 +32,10 @@ public sealed partial class LightsBelow
         Put(Lights.Heart(), 580, Floor(580) + 10);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);
-        (hook, isOverLake) = CoatHooks.At(596, 66, 30, (584, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
+        Hatch(593, 10);
+        (hook, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
 
-        var rooms = new Plane("Back rooms", 0.43f, true, "lights");
+        var rooms = new Plane("Back rooms", 0.315f, true, "lights");
         // a shot straight ahead meets them
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
@@ -47,14 +49,24 @@ public sealed partial class LightsBelow
         CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // the hook is quick: one looks ahead
         CameraMarks.Shift(530, -38, 200, new(16, 0, -10), height: 26);
         RoofJug(524, 19);
-        RoofJug(590, -10);
+        RoofJug(574, -16);
 
-        var lamps = new Plane("Small lights", 0.42f, true, ThirdWorld.World);
+        var lamps = new Plane("Small lights", 0.3f, true, ThirdWorld.World);
         foreach (var (x, y) in new[] { (572f, 2f), (536, 6), (474, 5), (452, 2), (462, -26), (508, -27), (548, -28), (600, -26) })
         {
             things.Put("things/glow", X(x), Y(y - 4), 0.5f, own: Evening.Shine(0.3f));
             lamps.Put("things/seed-lantern-1", X(x), Y(y), 0.3f).With<Sway>();
         }
+    }
+
+    // The stage has one, too. It opens as the hook rings.
+    void Hatch(float x, float halfWidth)
+    {
+        var hatch = Template("Hatch").Child("Left", o => o.At(-halfWidth, 0, 0.28f).Drawn("lights/hatch"))
+            .Child("Right", o => o.At(halfWidth, 0, 0.27f).Child("Leaf", leaf => leaf.Scaled(-1, 1).Drawn("lights/hatch")));
+        var opens = new ObjectClip("On", 0.8f).Turn("Left", (0, 0), (0.3f, -104), (0.5f, -84), (0.8f, -92)).Turn("Right", (0, 0), (0.34f, 104), (0.55f, 84), (0.8f, 92));
+        When(Reached(Zone("On the hatch", x, Floor(x) + 6, 14, 24)))
+            .Then(Put(hatch, x, Floor(x) + 0.3f).WithTwoLooks(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
     }
 
     // It hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
@@ -87,11 +99,12 @@ public sealed partial class LightsBelow
         When(isAshore).Then(rests.Switched(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // it is fast: one sees what comes while there is time to jump
         CameraMarks.Pit(848, Lake, 478);
-        Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, Zone("In the pod", 726, -30, 40, 40));
+        Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);
         foreach (float x in new[] { 890f, 1056 }) Hurts("lights/rail-thorns", x, 12, 1);
-        pips.Arc(3, (720, -36), (740, -36)).Arc(3, (800, 0), (816, 2)).Arc(3, (900, -33), (924, -33)).Arc(3, (1010, -27), (1030, -27));
+        // who hangs below the pod takes them in passing
+        pips.Arc(3, (720, -26), (740, -26)).Arc(3, (800, 10), (816, 12)).Arc(3, (900, -23), (924, -23)).Arc(3, (1010, -18), (1030, -19));
 
         var fry = new List<Destructible>();
         foreach (var (pair, x) in new[] { 786f, 818, 918, 1016 }.Index())
@@ -101,7 +114,7 @@ public sealed partial class LightsBelow
                 var rider = FryWithLoad.At(2 * pair + second, at, y + 0.6f, load: Pickups.LargePipArt);
                 fry.Add(rider);
                 When(Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
-                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, y - 9).Switched(), stays: true);
+                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, RailAt(at + 6) - 6).Switched(), stays: true);
             }
         Riddles.At(723, -2, 1, [Riddles.Fry], [Riddles.Fry]);
         var allLetGo = Place("All let go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));

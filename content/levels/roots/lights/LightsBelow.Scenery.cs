@@ -15,7 +15,8 @@ public sealed partial class LightsBelow
         ThirdWorld.Roof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();
-        Backs();
+        Backstage();
+        Ends();
         Shore();
         // The town in the watch has its own hours.
         watch.Child("Thirteen", o => o.At(0, 0, -0.01f).Scaled(0.9f, 0.9f).Drawn("lights/watch-strikes").Off());
@@ -36,13 +37,32 @@ public sealed partial class LightsBelow
         foreach (float x in new[] { 318f, 404 }) signs.Put("smoke", X(x + 3), Y(Floor(x) + 26)).With<Sway>(s => (s.degrees, s.seconds) = (4, 5));
     }
 
-    // All of it is cardboard, and somebody lives in it.
-    static void Backs()
+    // Down a hatch in the bank and through a hall under the black water. All in it is cardboard, and somebody lives there.
+    static void Backstage()
     {
-        var flats = new Plane("Flats", 0.45f, true, "lights");
+        const float roof = 21, floor = -48, left = 421, bank = 613, hatch = 583, hatchEnd = 603, exit = -6;
+        Plane air = new("Backstage", 0.36f, true, ThirdWorld.World), boards = new("Stage boards", 0.345f, true, "theatre"), flats = new("Flats", 0.335f, true, "lights");
+        air.Mist("#2a669e", 0, 1, 0.56f, 0.56f);
+        string edge = $"M{X(hatch)} {Y(48)}V{Y(roof + 4)}Q{X(hatch)} {Y(roof)} {X(hatch - 5)} {Y(roof)}H{X(left + 8)}Q{X(left)} {Y(roof)} {X(left)} {Y(roof - 8)}"
+            + $"V{Y(floor + 8)}Q{X(left)} {Y(floor)} {X(left + 8)} {Y(floor)}H{X(bank)}";
+        string back = $"M{X(bank)} {Y(exit)}H{X(hatchEnd + 5)}Q{X(hatchEnd)} {Y(exit)} {X(hatchEnd)} {Y(exit + 5)}V{Y(48)}";
+        air.Fill("ground/fill", air.Area(edge + "L" + back[1..] + "Z"));
+        foreach (string side in new[] { edge, back }) air.Band("ground/side", side);
+        boards.Mist("#2a4a9a", 0, 1, 0.45f, 0.45f);
+        boards.Band("boards", $"M{X(454)} {Y(-13)}H{X(hatch)}", 0.5f);
         flats.Mist("#1a1f5c", 0, 1, 0.25f, 0.25f);
-        foreach (var (x, y) in new[] { (456f, -14f), (478, -12), (530, -14), (572, -12), (470, -46), (520, -46), (585, -46) })
+        foreach (var (x, y) in new[] { (466f, -13f), (486, -13), (530, -13), (572, -13), (470, -47), (520, -47), (585, -47) })
             flats.Put("flat-back", X(x), Y(y), 0.5f, flip: x % 4 == 0);
+        new Plane("Way out", 0.3f, true, "lights").Put("root-curtain", X(bank), Y(exit + 2), 1.2f).With<Sway>(s => (s.degrees, s.seconds) = (2, 4));
+    }
+
+    // Roots hang down to the moss where nobody gets on.
+    void Ends()
+    {
+        var curtain = new Plane("Ends", 0.2f, true, "lights");
+        foreach (var (x, way) in new[] { (Start - 36, -1), (End + 20, 1) })
+            for (int i = 0; i < 3; i++)
+                curtain.Put("root-curtain", X(x + way * (3 + 4 * i)), Y(Floor(x) + 45 + 2 * i), 1.55f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
     }
 
     static void Shore()

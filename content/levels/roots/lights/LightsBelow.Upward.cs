@@ -55,7 +55,7 @@ public sealed partial class LightsBelow
     void SpidersLadder()
     {
         Webs.At(146, 181, 32, bellAt: -8);                          // one has to jump; who only walks on finds what glows in the mud
-        Webs.At(138, 181, 57);
+        Webs.At(138, 188, 57);                                      // who holds right is slung into the bank
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().patience = 3;
         Put(Pickups.Key(2), 144, -4);
         things.Put("things/glow", X(144), Y(-4), 1.3f, own: Evening.Shine(0.7f));

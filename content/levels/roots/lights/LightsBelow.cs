@@ -65,7 +65,9 @@ public sealed partial class LightsBelow() : Level("Lights")
         [(176, 66), (214, 66)],
         [(214, 44), (290, 44)],                                                 // warm bells
         [(290, 74), (432, 72)],                                                 // the street
-        [(432, 24), (566, 24)],                                                 // black water
+        [(432, 24), (472, 24)],                                                 // clear water, a stone, and black water
+        [(472, 41), (478, 41)],
+        [(478, 24), (566, 24)],
         [(566, 48), (612, 48)],
         [(612, -70), (1100, -70)],                                              // the lake
         [(1100, 6), (1150, 8), (1220, 8)],

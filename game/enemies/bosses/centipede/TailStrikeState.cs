@@ -8,7 +8,7 @@ public abstract class TailStrikeState : EnemyState
     public Collider spawnFxOnTrigger;                           // is felt by what answers its blows
     public SpawnGameObjectRandomActivable rockToSpawnActivable;
 
-    bool startedAttackAnim, spawnedRocks, hasHitTheOnlyOne;
+    bool startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne;
     float timeSinceLastShakeCam;                                // seconds
 
     public override bool IsStrike => true;
@@ -18,7 +18,8 @@ public abstract class TailStrikeState : EnemyState
 
     public override void Enter()
     {
-        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, hasHitTheOnlyOne, Fight.HitSomethingThisAttack) = (0, false, false, false, false);
+        (timeSinceLastShakeCam, startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne, Fight.HitSomethingThisAttack) = (0, false, false, false, false, false);
+        Listen(CustomMessage.PlayerHit, hit => hasHitHero |= hit is FightComponent.HitInfo info && info.attacker == controller.Object);
         base.Enter();
     }
 
@@ -56,7 +57,7 @@ public abstract class TailStrikeState : EnemyState
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
-        hasHitTheOnlyOne = count == Rocks && Fight.HitSomethingThisAttack && PlayerNetSpawner.SpawnedPlayers.Count == 1;
+        hasHitTheOnlyOne = count == Rocks && hasHitHero && PlayerNetSpawner.SpawnedPlayers.Count == 1;
         if (hasHitTheOnlyOne && FreedByHits == 0) controller.AnimatorCrossFade("PullOut", 0.1f);
         else IsStuck();
     }

@@ -3,11 +3,16 @@ public partial class PlayerUI
 {
     const float BossBarComes = 1, BossBarGoes = 1.5f;           // seconds
 
+    static readonly string[] faceBones = ["face", "head"];
+
     public BossLifeBarInfo bossLifeBarInfo = new();
 
     [Runtime] public float initialBossLifeBarWidth;
 
+    readonly List<(Vector3 middle, float radius)> bossSights = [];
     Routine bossLifeBarAppear;
+    Custom2DController shownBoss;
+    PointsWhereItHurts[] bossSigns = [];
 
     public bool bossLifeBarActivated { get; set; }
 
@@ -32,7 +37,31 @@ public partial class PlayerUI
     /// Beside the bar, if it has one to show.
     public void ShowBossFace(Component boss)
     {
+        shownBoss = boss.GetAbove<Custom2DController>();
+        bossSigns = shownBoss != null ? shownBoss.Object.GetAllBelow<PointsWhereItHurts>(inactiveToo: true) : [];
         if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
+    }
+
+    /// What the HUD leaves free of the one whom the bar shows: his face, and where an arrow points at him. Good until it is asked for again.
+    public List<(Vector3 middle, float radius)> BossSights
+    {
+        get
+        {
+            bossSights.Clear();
+            if (!bossLifeBarActivated || shownBoss == null || shownBoss.IsDead || !shownBoss.Object.ActiveInHierarchy) return bossSights;
+            bossSights.Add((FaceOf(shownBoss), shownBoss.VisualCenterOffset.Length() / 2));
+            foreach (var sign in bossSigns)
+                if (sign != null && sign.IsShown) bossSights.Add((sign.Transform.Position, PointsWhereItHurts.Size));
+            return bossSights;
+        }
+    }
+
+    static Vector3 FaceOf(Custom2DController him)
+    {
+        if (him.customAnimator.Is(out var figure))
+            foreach (string bone in faceBones)
+                if (figure.TryGetBoneData(bone, out _)) return him.GetBonePosition(bone, 1);
+        return him.GetCenterPosition();
     }
 
     public void UpdateBossLifeBar(float newRatio)

@@ -9,7 +9,7 @@ public class Notice : Behaviour
 
     [Runtime] public Transform about;           // something in the level that one shall look at while reading
     [Runtime] public Rect place;                // on the board
-    [Runtime] public bool isPlaced, isHigh;
+    [Runtime] public bool isPlaced, isHigh, wasShown;
     [Runtime] public float inTheWayFor;         // seconds
 
     NoticeBoard board;

@@ -1,5 +1,6 @@
 /// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
-/// the other. One that would hide a hero, the ground on which he stands, or what it tells of hangs at the other edge, and so does what is told over a level's results.
+/// the other. One that would hide a hero, the ground on which he stands, a boss's face, or what it tells of hangs at the other edge, and so does what is told over a
+/// level's results.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -7,6 +8,7 @@ public class NoticeBoard : Behaviour
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
+    public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -31,7 +33,10 @@ public class NoticeBoard : Behaviour
         foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
         (floor, sky, overResults) = (newFloor, newSky, isOverResults);
         foreach (var notice in notices)
+        {
             if (notice.IsShown) Keep(notice);
+            notice.wasShown = notice.IsShown;
+        }
     }
 
     // Nothing moves under a reader's eyes without need.
@@ -39,8 +44,9 @@ public class NoticeBoard : Behaviour
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
+            var before = notice.place;
             Put(notice, high: overResults || notice.hangs != IsBetter(notice, high: !notice.hangs));
-            notice.paper.group.alpha = 1;
+            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
             return;
         }
         notice.inTheWayFor = IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
@@ -60,12 +66,15 @@ public class NoticeBoard : Behaviour
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
+    bool IsRoomy => sky == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+
     void Hang(Notice notice) => notice.Lift(notice.place.Bottom - board.Area.Bottom - margin);
 
     Rect FreePlace(Notice notice, bool high)
     {
         var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        place.Y = high ? board.Area.Top - (overResults ? margin : notice.ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
+        float ceiling = notice.hangs && IsRoomy ? roomyCeiling : notice.ceiling;
+        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;
@@ -93,6 +102,8 @@ public class NoticeBoard : Behaviour
             Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
             if (high ? place.Grown(Vector2.Distance(feet, middle)).Contains(middle) : feet.Y + toes < place.Top) return true;
         }
+        foreach (var (middle, radius) in PlayerUI.Current.BossSights)
+            if (place.Grown(Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0)))).Contains(Seen(middle))) return true;
         return false;
 
         Vector2 Seen(Vector3 point) => board.PlaceOf(camera.WorldToScreen(point).Flat());

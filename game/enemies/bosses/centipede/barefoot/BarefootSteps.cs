@@ -19,6 +19,7 @@ public class BarefootSteps : Behaviour
             fight.GoOn();
             fight.Boss.HealthManager.ApplyHeal(FullLife);   // the next third has begun: the bar would show it as lost, too
         }
+        fight.WeakSpotLeft = his.isBeaten ? 0 : machine.tired.ShareLeft;
         if (his.isBeaten) BossFight.ShelterAll();
     }
 }

@@ -14,6 +14,9 @@ public class CentipedeTired : EnemyState
     float currentLife, timeSinceStarted;
     bool end;
 
+    /// Of his sore spot.
+    public float ShareLeft => float.Max(0, currentLife / maxLifeDuringTired);
+
     public override void Init()
     {
         base.Init();

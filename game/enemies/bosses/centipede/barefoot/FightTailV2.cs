@@ -1,6 +1,8 @@
 /// Between two attacks he looks where heroes stand, and chooses the next.
 public class FightTailV2 : EnemyState
 {
+    const float TurnsBeyond = 6;                                // units from his middle
+
     public CentipedeStepV2[] allBossSteps = [];
     public TailAttackStateV2.AttackTypeAndZone[] attackZones = [];
 
@@ -75,6 +77,7 @@ public class FightTailV2 : EnemyState
     public override void FixedUpdateState()
     {
         if (PlayerNetSpawner.SpawnedPlayers.Count == 0) return;
+        FaceHero(PlayerNetSpawner.SpawnedPlayers[0]);
         switch (nextAttakType)
         {
             case CentipedeBossAttackTypeV2.none: CheckNextAttack(); break;
@@ -84,6 +87,14 @@ public class FightTailV2 : EnemyState
             case CentipedeBossAttackTypeV2.SpawnLavaMonsters: GoWhenDue(StateNames.SpawnLavaMonsters); break;
         }
         base.FixedUpdateState();
+    }
+
+    // Only while he waits: else his foot would come over to the other side with him.
+    void FaceHero(Custom2DController hero)
+    {
+        if (hero == null || hero.IsDead || !Plays("Idle")) return;
+        float way = hero.GetRigidPosition().X - Position.X;
+        if (MathF.Abs(way) > TurnsBeyond && way * controller.GetSpriteDirection() < 0) controller.FlipCharacter(true);
     }
 
     void GoWhenDue(string state) => VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, state, null);

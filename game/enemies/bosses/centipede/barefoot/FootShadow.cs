@@ -1,9 +1,10 @@
-/// Lies on the ground where a foot will land, and is the darker the nearer that is.
+/// Lies on the ground where a foot will land, and is the darker the nearer that is. While the foot is lifted again nothing warns of it.
 public class FootShadow : Behaviour
 {
+    [Needed] public AI2DController whose;
     [Needed] public Transform foot;
     public float highest = 32, lowest = 7;                      // units over the ground between which it shows: below, the foot stands on it
-    public float faint = 0.45f;
+    public float faint = 0.7f;
 
     SpriteRenderer shadow;
 
@@ -12,7 +13,7 @@ public class FootShadow : Behaviour
     public override void OnLateFrame()
     {
         float height = foot.Position.Y - Transform.Position.Y;
-        shadow.Enabled = height > lowest && height < highest;
+        shadow.Enabled = height > lowest && height < highest && whose.IsAnimatorStateWithNameActive("Attack");
         if (!shadow.Enabled) return;
         Transform.Position = Transform.Position with { X = foot.Position.X };
         shadow.color.A = Blend(1, faint, (height - lowest) / (highest - lowest));

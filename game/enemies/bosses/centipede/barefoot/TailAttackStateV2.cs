@@ -29,7 +29,8 @@ public class TailAttackStateV2 : TailStrikeState
 
     public override void Enter()
     {
-        Show("AttackIndex", attackParam.attackIndex);
+        int third = attackParam.attackIndex;
+        Show("AttackIndex", controller.GetSpriteDirection() > 0 ? third : (int)AttackType.right - third);       // mirrored, his left is the right
         controller.AnimatorCrossFade("Attack", 0.3f);
         Fight.shrugsOffBlows = true;
         base.Enter();

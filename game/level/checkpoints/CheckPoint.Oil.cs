@@ -6,8 +6,8 @@ public partial class CheckPoint
     public InputNeeded inputNeeded;
     public string animToPlayOnPlayerNear = "", animToPlayOnNoPlayer = "";      // while there is oil enough
 
-    /// All lanterns of this level light by themselves.
-    public static bool NoneWantsOil => currentMapCheckpoints.Count > 0 && currentMapCheckpoints.TrueForAll(static each => each == null || each.inputNeeded == null);
+    /// All lanterns of this level light by themselves, or burn already.
+    public static bool NoneWantsOil => currentMapCheckpoints.Count > 0 && currentMapCheckpoints.TrueForAll(static each => each == null || each.inputNeeded == null || each.unlocked);
 
     static bool HasOil => Adventure.Is(out var adventure) && adventure.CheckpointBonusIsFull();
     bool Beckons => !unlocked && HasOil && animComp != null;

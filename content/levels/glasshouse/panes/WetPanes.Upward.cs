@@ -129,7 +129,8 @@ public sealed partial class WetPanes
                 .With<ActivateAtSpeed>(a => (a.target, a.minSpeed) = (a.Get<SwapsWhileOn>(), 16));
             cans.Add(can.Get<RotateAroundPlatform>());
         }
-        wheel.Child("Rim", o => o.At(0, 0, 0.5f).Drawn("panes/can-wheel").With<Tether>(t => t.hook = cans[0].Transform));
+        wheel.Child("Rim", o => o.At(0, 0, 0.5f).With<Tether>(t => t.hook = cans[0].Transform)
+            .Child("Spokes", spokes => spokes.Turned(90).Drawn("panes/can-wheel")));
         var hub = Zone("Hub", x, y, 7, 7).OnLayer(Layers.EnemyDamageReceiver)
             .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         var races = After(hub, 3);

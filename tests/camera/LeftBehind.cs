@@ -38,6 +38,17 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
+    public void TheSignOfWhoIsHighUpHangsBelowThePanels()
+    {
+        camera.warningPlayerOutOfCamIconPrefab.Add<Text>().size = 20;
+        slow.RigidB2D.Kind = BodyKind.Kinematic;
+        slow.SetPosition(new(At.X, 300, 0));
+        Wait(2);
+        float top = camera.ViewportBottomLeft.Y + camera.ViewportSize.Y;
+        Assert.InRange(Sign.Transform.Position.Y, top - 0.5f * camera.ViewportSize.Y, top - 0.17f * camera.ViewportSize.Y);
+    }
+
+    [Fact]
     public void WhoComesBackByHimselfIsLeftAlone()
     {
         Wait(2);

@@ -23,7 +23,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         if (hasHedges) Hedges();
         HisMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
-        var head = Put(Creatures.Of("HedgeCentipede"), 30);
+        var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he looks at those who come
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-InView, 0).X, World(InView, 0).X));
         Step(head, comes: goes);
         var tail = Tail();

@@ -43,11 +43,11 @@ public static class Garden
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
             new(510, 286, GardenJokes.Post, new Stage("PotBoss")) { Boss = "potman" }),
-        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (762, 398), 0.78f,
+        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (756, 100), 0.78f,
             new(640, 282, GardenJokes.Pendulum, new Stage("Lights")),
             new(744, 322, GardenJokes.Soup, new Stage("Supper")),
             new(862, 280, GardenJokes.Snore, new Stage("DigBoss")) { Boss = "digger" }),
-        new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 664), 0.78f,
+        new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 690), 0.78f,
             new(690, 530, GardenJokes.Clay, new Stage("Clay"))
             {
                 // down the kiln's chimney, out of its mouth

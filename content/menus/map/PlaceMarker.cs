@@ -7,8 +7,9 @@ static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
 
+    // Nothing on the map hides the button.
     public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
-        .Glyph(ActionId.MenuValidate);
+        .With<Canvas>(c => c.order = 1).Glyph(ActionId.MenuValidate);
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
     {

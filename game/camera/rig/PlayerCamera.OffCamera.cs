@@ -3,6 +3,7 @@ public partial class PlayerCamera
 {
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
+    const float UnderPanels = 0.17f;                        // of the picture's height: there the heroes' panels lie over it
     const float FriendsGrace = 0.5f, HelpersGrace = 2;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
@@ -179,7 +180,7 @@ public partial class PlayerCamera
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
             var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // the whole name can be read
-            place = Vector2.Clamp(place.Flat(), middle - room, middle + room).At(0);
+            place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, UnderPanels * ViewportSize.Y)).At(0);
         }
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);

@@ -126,12 +126,12 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
-    /// What keys and pips are for is told once in a save, and only after a quiet while: where one has just begun, or needs to be told something else,
-    /// it comes with a later find.
+    /// What keys and pips are for is told once in a save, and only after a quiet while: where one has just begun, runs for his life,
+    /// or needs to be told something else, it comes with a later find.
     static bool TryExplain()
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
-        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || hud.QuietFor < Quiet || !GlobalParam.HintList.Is(out var hints)) return false;
+        if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || hud.QuietFor < Quiet || !PlayerUI.IsAdventure || !GlobalParam.HintList.Is(out var hints)) return false;
         string hint = isKeyDue ? hints.firstKeyTutorial : hints.firstCoinTutorial;
         TavikUtility.RunAfterOneFrame(() =>
         {

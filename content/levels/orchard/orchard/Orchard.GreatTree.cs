@@ -6,6 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class Orchard
 {
     const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorAt = 896, DoorSize = 0.66f;
+    const float TreeWakes = 8;                                  // seconds in which everybody looks on
 
     void TheGreatTree()
     {
@@ -25,6 +26,9 @@ public sealed partial class Orchard
         var isAwake = Place("Tree is awake").Put<ToggleActivable>();
         When(lanterns).Then(isAwake);
         Hints.Until(isAwake.IsOn(), Hints.Tree, Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24), patience: 12);
+        var wasSeen = Place("Tree was seen").Put<ToggleActivable>();
+        When(lanterns).Then(wasSeen, after: TreeWakes);
+        Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorAt, TopBough + 5).Transform);
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);

@@ -12,7 +12,7 @@ public static class MeadowWay
     public static Steps[] Homeward(Bot bot) =>
     [
         bot.Ride(566), bot.Dismount(), .. new[] { 598f, 642, 686 }.Select(wall => Wall(bot, wall)), bot.Run(697), bot.Mount(), bot.Ride(752), Leap(bot, 796), bot.Ride(844), bot.Ride(866), Lamp(bot, 872), bot.Ride(902), bot.Ride(961), bot.Dismount(),
-        bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1094), bot.Run(1106),
+        bot.Run(1008), bot.Run(1018), bot.Run(1060), OrchardWay.Win(bot, 1090), bot.Run(1106), bot.Run(1118),
     ];
 
     /// From the lantern before it, and for those beyond the charger field from its end.

@@ -2,6 +2,7 @@
 public class LightSleeper : Behaviour
 {
     const float Still = 2.5f, Rises = 4;            // units a second: slower is no step, and no jump
+    const float Aside = 8;                          // and so is the step that makes room for a friend
 
     public float snores = 3, listens = 2;           // seconds
     public float mercy = 0.5f;                      // seconds for whoever is still coming to a stand
@@ -75,11 +76,13 @@ public class LightSleeper : Behaviour
         }
     }
 
-    // Who only falls can't help it.
+    // Who only falls can't help it, nor who makes room for a friend.
     static bool Moves(Custom2DController hero)
     {
         var speed = hero.RigidB2D.Velocity;
-        return hero.IsGrounded ? hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > Still : speed.Y > Rises;
+        if (!hero.IsGrounded) return speed.Y > Rises;
+        bool steers = hero.inputHandler is { data.horizontal: not 0 };
+        return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? Still : Aside);
     }
 
     Restless Nearest(Custom2DController hero)

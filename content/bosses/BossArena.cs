@@ -9,7 +9,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     // units from its ends at which heroes are stopped: the picture has room for all of them there, and for their signs
     const float Margin = 5;
-    const float Tall = 400, Wall = 2;               // units
+    protected const float Tall = 400;               // units
+    const float Wall = 2;
     const float Breath = 1;                         // second from his end until the gates open
 
     readonly List<BossFight.Step> steps = [];

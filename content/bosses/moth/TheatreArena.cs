@@ -6,12 +6,15 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string Drawn = "theatre";
-    const float Apart = 10;                         // units from mark to mark: nobody reaches him on the last one from the torch behind it
+    const float Bows = 10, Poses = 12;              // units from mark to mark, where he bows and where his pictures stand: nobody reaches both him and a torch
     const float Bursts = 36;                        // units from the middle up to which he comes out of the boards
     const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
+
+    /// From either side: whoever begins with a later act may do so at the right one.
+    protected override SwitchCondition HaveCome() => Reached(Zone("Entrance", 0, (Ceiling ?? Tall) / 2, -2 * Entrance, Ceiling ?? Tall));
 
     protected override void Distance()
     {
@@ -34,7 +37,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             WhenAny(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side * 35, 12);         // up to where heroes are stopped, as nobody fits between
-        Transform[] marks = [.. Enumerable.Range(-3, 7).Select(i => At("Mark", i * Apart).With<TargetObject>().Transform)];
+        for (int i = -3; i <= 3; i++) At("Mark", i * Bows).With<TargetObject>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
         At("In view", 0).Put<StaysInView>(v => (v.fight, v.room) = (Fight, Bursts));
@@ -42,7 +45,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.Tips;
-        (doubles.marks, doubles.pictures) = (marks, [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
+        (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * Poses).Transform)], [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
         // his own hat flies past it
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =

@@ -26,6 +26,7 @@ public partial class CentipedeTail
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
+            m.tailAttack.lunge = -struck.X / Drawing.UnitsPerWorldUnit;
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);

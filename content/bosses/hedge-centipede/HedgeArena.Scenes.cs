@@ -37,7 +37,7 @@ public sealed partial class HedgeArena
             return thing;
         }
 
-        for (int i = 0; i < 11; i++) In(Piece("Shell", "creatures/centipede/segment", 4 + 5 * i, 19, 1, z: -0.3f - 0.002f * i));
+        for (int i = 0; i < 11; i++) In(Piece("Shell", "creatures/centipede/segment", 4 + 5 * i, 10.2f, 1, z: -0.3f - 0.002f * i));
         story.At(0).Show(march).Look(World(16, 10), width: 44);
         story.At(0.2f, opens - 0.1f).Look(World(32, 10), width: 44, Ease.Linear);
         for (int i = 0; i < shoes.Length; i++)
@@ -60,11 +60,11 @@ public sealed partial class HedgeArena
         return story.Told(there: 0, back: 1.5f);
     }
 
-    // Thigh, shin and what is on the foot.
+    // Thigh, shin and what is on the foot; a raised one goes up behind his belly.
     static SceneObject Foot(string shoe, float x)
     {
         const float unit = 40;                          // of the drawings
-        return At("Foot", x, 6.6f, -0.5f).Scaled(1.2f, 1.2f)
+        return At("Foot", x, 6.6f, -0.2f).Scaled(1.2f, 1.2f)
             .Child("Thigh", o => o.At(0, 0, 0.02f).Drawn("creatures/centipede/thigh"))
             .Child("Shin", o => o.At(0, -66 / unit, 0.01f).Drawn("creatures/centipede/shin"))
             .Child("Shoe", o => o.At(0, -158 / unit).Drawn(shoe is null ? "orchard/hedge/toes" : "creatures/centipede/shoe-" + shoe));

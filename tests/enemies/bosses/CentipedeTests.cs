@@ -162,6 +162,20 @@ public class CentipedeTests : BossTest
         Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
     }
 
+    /// Its hooks stick where he was: they feel his blows, too.
+    [Fact]
+    public void WhoStepsOutOfItsGripStrikesItFromTheGround()
+    {
+        var bot = BeginCalmly()[0];
+        bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + 14 });
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, bot.Hero);
+        GameLoop.RunFor(1.5, Bot.Frame);
+        bot.Hero.SetPosition(bot.Hero.GetPosition() + new Vector3(7, 0, 0));
+        Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.None, 42), Bot.Hold(Thumbs.Buttons.Left, 4),
+            .. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Left), 3)], 8);
+        Assert.InRange(Tail.controller.HealthManager.CurrentLife, 100, 149);
+    }
+
     [Fact]
     public void AHenThatHasComeDownIsLiftedAndThrownAtTheTail()
     {

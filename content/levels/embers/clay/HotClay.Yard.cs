@@ -86,9 +86,6 @@ public sealed partial class HotClay
     {
         const float column = 642, surface = 52, shutter = 690;
         ClayBeds.Lay(634, 650, surface, 44);
-        // who runs up and strikes at its foot slides on a little: not into the clay
-        Solid("Kerb", 632.4f, 55.7f, 2.6f, 1.4f, Layers.OnlyPlayerGround).Tagged(GroundTags.NotWall)
-            .Child("Pot", o => o.At(0, -0.8f, 0.3f).Scaled(0.32f, 0.32f).Drawn("clay/chimney-pot"));
         var foot = Waits(column, surface, blocks: 2, stone: 30, cracked: true);
         var isSmashed = Place("Smashed foot").Put<ColumnSwitchCondition>(c => (c.columns, c.whenSmashed) = ([foot], true));
         foreach (float x in new[] { 659f, 669 }) Sleepers.At("Guard", x, 55.5f, wakesWithin: 10);

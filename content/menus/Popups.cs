@@ -87,12 +87,12 @@ public static class Popups
     /// Between the title's tags and the tag that leads on; over the results, between the level's name and the rank.
     public static void Toasts(SceneObject hud)
     {
-        const float Height = 84;
+        const float Height = 86;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
-        toasts.strip = toasts.Object.Part("Toast").Put(50, StoryHud.Margin + Height / 2, 440, Height, level: 0)
+        toasts.strip = toasts.Object.Part("Toast").Put(48, StoryHud.Margin + Height / 2, 456, Height, level: 0)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.strip.Sliding(0, -90).Strip();
         toasts.strip.Noticed(paper, Height);
-        toasts.text = paper.Part("Text").Inset(30, 12, 30, 8).Words(null, 31).Get<Text>();
+        toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
     }
 }

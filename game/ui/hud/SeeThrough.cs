@@ -6,7 +6,7 @@ public class SeeThrough : Behaviour
     public float pale = 0.35f;
     public float seconds = 0.3f;                // so that a jump past it hardly shows
 
-    public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesAHero() ? pale : 1, Clock.Delta / seconds);
+    public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesAHero() ? pale : 1, Clock.UnscaledDelta / seconds);
 
     bool HidesAHero()
     {

@@ -63,7 +63,7 @@ public sealed partial class SupperUpsideDown
             boards.Put("larder/shelf-" + ((room + 1) % 3 + 1), X(middle + 3), Y(23 + chance.Next(3))).Transform.LocalScale *= new Vector3(1, -1, 1);
             boards.Put("larder/onions", X(left + 25), Y(LowRoof));
             string who = room % 2 == 0 ? "bean" : "radish";
-            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 9 : 22),
+            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 15 : 25),
                 Low, LowRoof, tall: 7);
         }
     }

@@ -12,7 +12,7 @@ public static class Columns
     const float Ahead = 9;                          // units under one that comes down: nobody stays there
 
     /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points
-    /// down needs a pipe.
+    /// down needs a pipe. Of one that ends level with the ground beside it, a bridge, only the uppermost block is cracked.
     public static SceneObject Column(int blocks, float way = Up, bool patient = false, bool cracked = false, float stone = 3, bool level = false)
     {
         float length = blocks * Block;
@@ -28,7 +28,10 @@ public static class Columns
         if (way == Down) Part("Draught").At(0, (length + Ahead) / 2).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, Ahead), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
         LavaToStoneItem[] items =
-            [.. Enumerable.Range(0, blocks).Select(i => Stone(pile, way, isTop: way is Left or Right || way == Up && i == blocks - 1, cracked))];
+        [
+            .. Enumerable.Range(0, blocks)
+                .Select(i => Stone(pile, way, isTop: way is Left or Right || way == Up && i == blocks - 1, cracked && (!level || i == blocks - 1))),
+        ];
         bed.With<LavaToStoneGroup>(g =>
         {
             (g.getAllRenderer, g.cullingRadius, g.cullingPosition) = (false, length, new(0, length / 2, 0));

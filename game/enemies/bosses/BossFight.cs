@@ -37,6 +37,11 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     public CustomBehavior Boss { get; private set; }
     public bool IsWon { get; private set; }
 
+    /// Where who begins at the lantern of one of its steps finds him: 1 to the right, -1 to the left; 0 for who begins elsewhere.
+    public static float WayToBoss(CheckPoint start, Vector3 place) =>
+        start != null && Scenes.FindFirst<BossFight>().Is(out var fight) && Array.Exists(fight.steps, step => step.lantern == start)
+            ? Sign(fight.steps[0].boss.Transform.Position.X - place.X) : 0;
+
     public IEnumerable<Mistake> Mistakes()
     {
         if (steps is not [{ boss: not null }, ..]) yield return new(nameof(steps), "begins without a boss: give the first step one");

@@ -88,7 +88,8 @@ public partial class PlayerNetSpawner
         var place = GetSpawnPosition(out var offset);
         if (Same(place, Vector3.Zero)) return null;
 
-        float way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.WayOn(place.Flat()) : 1;
+        float way = BossFight.WayToBoss(CheckPoint.GetLastCheckPoint(), place);
+        if (way == 0) way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.WayOn(place.Flat()) : 1;
         SceneObject last = null;
         foreach (var slot in hardwareController)
         {

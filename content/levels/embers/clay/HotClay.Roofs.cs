@@ -5,7 +5,7 @@ public sealed partial class HotClay
 {
     const float Flues = 179, Deep = 173;            // units: how high the clay stands in them, so that one still sees it, and where its columns wait
 
-    // Cold clay is a bridge for guards, too, until somebody smashes it under them.
+    // Cold clay is a bridge for guards, too, until somebody smashes it under them. Its foot stays: who follows his own blows over the edge stands on it.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
@@ -20,7 +20,9 @@ public sealed partial class HotClay
             .Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         // a bomber stays out of reach of who only strikes before him
-        fight.Rages.Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
+        var flyers = Zone("Over the roofs", 830, Roof + 30, 84, 40).Put<ObjectCountInZoneSwitchCondition>(c =>
+            (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Enemy), TavikMath.FloatConditionType.SuperiorOrEquals, 1));
+        When(flyers).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 

@@ -52,9 +52,10 @@ class CentipedeLottery<T> where T : struct, Enum
             sum += attack.ratio / (excluded is not null ? 1 - excluded.ratio : 1);
             if (isAvailable?.Invoke(attack) == false) continue;
             drawn = attack;
-            if (lot < sum) break;
+            if (lot >= sum) continue;
+            if (attack.forceOtherAttackAfterThisOne) excludeAttack = attack;
+            break;
         }
-        if (drawn is { forceOtherAttackAfterThisOne: true }) excludeAttack = drawn;
         return drawn;
     }
 }

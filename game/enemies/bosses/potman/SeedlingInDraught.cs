@@ -4,7 +4,7 @@ public class SeedlingInDraught : Behaviour
     [Needed] public BossFight fight;
     public SceneObject seedling, wind;                          // hidden until then
     public Activable shown;                                     // what players see first
-    public float from = -64, to = -4;                           // units beside it in which one stands in the wind
+    public float from = -64, to = -1;                           // units beside it in which one stands in the wind
     public float sheltered = 1.5f, patience = 15;               // seconds for which it must be still, and after which one hero is enough
     public float bends = 24;                                    // degrees, in a full draught
 

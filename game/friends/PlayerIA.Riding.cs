@@ -62,7 +62,7 @@ public partial class PlayerIA
         }
         float room = player.isControlled ? Side + Apart * Rank : 0, side = Sign(way.X);
         rests = controller.IsGrounded && MathF.Abs(way.X) < room + (rests ? Slack : 0);
-        bool leaps = !rests && controller.IsGrounded && IsBarred(side, way.Y);
+        bool leaps = !rests && controller.IsGrounded && IsBarred(side, way);
         Inputs.SetInputValue(InputType.horizontal, rests ? 0 : side);
         Inputs.SetInputValue(InputType.jump, leaps);
         Inputs.SetInputValue(InputType.jumpHold, leaps || controller.IsJumping);
@@ -74,11 +74,12 @@ public partial class PlayerIA
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.IsBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < LastLight } : player.IsGrounded && currentGraph.Map.Leads(Place, player.GetRigidPosition()));
 
-    bool IsBarred(float side, float up)
+    // What stands beyond the player is none of his business.
+    bool IsBarred(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);
-        return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), Leaps, ground, out _, triggers: false)
+        return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), MathF.Min(Leaps, MathF.Abs(way.X)), ground, out _, triggers: false)
             || Physics.RayCast(Place + new Vector2(0, Knee), new(side, 0), Muzzle, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
-            || up > -Depth && !Physics.RayCast(Place + new Vector2(3 * side, Breast), -Vector2.UnitY, Breast + Depth, ground, out _, triggers: false);
+            || way.Y > -Depth && !Physics.RayCast(Place + new Vector2(3 * side, Breast), -Vector2.UnitY, Breast + Depth, ground, out _, triggers: false);
     }
 }

@@ -103,6 +103,7 @@ public partial class PlayerState_WalkRun
             return true;
         }
         RememberMount();                                        // a beast at hand may be ready in a moment
+        if (MeansHisBeast()) return false;
         if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
         GoTo(StateNames.GrabIdle);
@@ -116,6 +117,12 @@ public partial class PlayerState_WalkRun
         if (ControlEnemyButton.IsFor(controller)) MobileSpecialInputHandler.holdAttackTimeToTriggerControlledAction = enemy.timeToTriggerHoldAttackActionWhenControlled;
         GoTo(StateNames.Control, enemy);
     }
+
+    // Who has just got off wants to get on again, not to lift the friend who stands there.
+    bool MeansHisBeast() => !controller.CanControlEnemy && controller.LastNearlyDeadEnemy.Exists(enemy => enemy != null && enemy.CanBeCurrentlyControlledByPlayer && IsInReach(enemy));
+
+    bool IsInReach(AI2DController enemy) => controller.IsGrounded
+        && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsShutOff(enemy);
 
     // By a gate: he would leap right through it. What he looks over doesn't count.
     bool IsShutOff(AI2DController enemy)
@@ -136,8 +143,7 @@ public partial class PlayerState_WalkRun
             var enemy = enemies[i];
             if (enemy != null && enemy.CanBeCurrentlyControlledByPlayer)
             {
-                bool isNear = controller.IsGrounded
-                    && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsShutOff(enemy);
+                bool isNear = IsInReach(enemy);
                 var passedOver = isNear ? found : enemy;
                 if (passedOver != null) passedOver.SendMessageToStateMachine(EnemyStateMachineMessage.ControllerFar, controller);
                 if (isNear)

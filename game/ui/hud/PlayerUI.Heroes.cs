@@ -3,15 +3,18 @@ public partial class PlayerUI
 {
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
 
-    /// The sign over a hero, in the colour of its player.
+    const int OverFriends = 2;                                  // a sign has two layers
+
+    /// The sign over a hero, in the colour of its player. People see theirs before those of friends whom the computer plays.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)
     {
         var template = Resources.Load<SceneObject>("PlayerArrowIcon");
         if (template == null) return null;
         var marker = EngineObject.Copy(template);
         var color = GetColorOfPlayer(slot);
-        foreach (var text in marker.GetAllBelow<Text>(true)) text.color = color;
-        foreach (var sprite in marker.GetAllBelow<SpriteRenderer>(true)) sprite.color = color;
+        int lift = PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? 0 : OverFriends;
+        foreach (var text in marker.GetAllBelow<Text>(true)) (text.color, text.order) = (color, text.order + lift);
+        foreach (var sprite in marker.GetAllBelow<SpriteRenderer>(true)) (sprite.color, sprite.order) = (color, sprite.order + lift);
         return marker;
     }
 

@@ -207,4 +207,18 @@ public class BorrowedLegs : TakeOverTest
         pads[0].Set(PadElement.LeftStickX, 0);
         Assert.Equal(-side, beast.GetSpriteDirection());
     }
+
+    [Fact]
+    public void WhoGetsOffAndOnAgainDoesntLiftTheFriendBesideHim()
+    {
+        Join(1);
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        PressGrab(0);
+        Until(() => BeastOf(0) == null, 2);
+        Put(1, HeroOf(0).GetPosition().X + 2);
+        Wait(0.5f);
+        PressGrab(0);
+        Until(() => BeastOf(0) == beast, 3);
+    }
 }

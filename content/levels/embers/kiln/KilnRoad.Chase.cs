@@ -17,6 +17,7 @@ public sealed partial class KilnRoad
         foreach (var (from, to, y) in boards)
             Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
         Shelf("Mouth of the flue", Flue, Roof, 16);
+        At("Planks over the flue", 0, Roof, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
     // Somebody has a foot bath there, and counts who has boots on. Then there is only one way out, and it leads up.

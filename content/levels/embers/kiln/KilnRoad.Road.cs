@@ -88,9 +88,16 @@ public sealed partial class KilnRoad
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 
+    // One begins with a wall at one's back: until the door is open the picture shows who sleeps before it.
     void FirstDoor()
     {
-        KilnDoor(FirstKiln);
+        const float wall = 8, top = 30;             // units of it that are seen; nobody on the roofs sees the frame
+        var begins = At("Begins", FirstKiln, top / 2).With<CameraFrame>(f =>
+        {
+            (f.width, f.height) = (2 * (700 + wall - FirstKiln), top);
+            (f.blockUp, f.blockDown, f.blockLeft) = (false, false, false);
+        });
+        KilnDoor(FirstKiln).ThenOff(Place("Has begun").Put<EnableActivable>(e => (e.references, e.startActive) = ([begins], true)), stays: true);
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         Shelf(604, 14);
         pips.Large(634, 21).Large(590, 26);

@@ -11,6 +11,7 @@ public class LandingScout
     const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; a glide's share of the deepest look
     const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds that a runner is looked ahead of, and the most units that it looks down there
     const float Deepest = 90, Ankles = 0.5f;            // units
+    const float Sinking = 6;                            // units a second from which a light no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
@@ -35,7 +36,7 @@ public class LandingScout
         }
         bool isBelow = place.Y <= footing;
         footing = Math.Clamp(footing, place.Y - RiseRoom, place.Y);
-        if (speed.Y >= 0 || IsStriking(hero)) return footing;
+        if (speed.Y >= 0 || IsStriking(hero) || IsHeldByLight(hero)) return footing;
 
         var (landing, time) = Landing(place, speed, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
         if (time > Sure && !isBelow && !hero.IsGliding) return footing;
@@ -59,6 +60,10 @@ public class LandingScout
     // Blows hold him in the air, but for the crush.
     static bool IsStriking(Custom2DController hero) =>
         IsIn(hero, StateNames.Attack) && (hero.Fight == null || hero.Fight.CurrentAnimAttackSetIndex != (int)PlayerAttackSetType.Crush);
+
+    // Who hangs from his light swings up and down, but falls only with it.
+    bool IsHeldByLight(Custom2DController hero) =>
+        hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && light.rigid.Is(out var body) && Turned(body.Velocity).Y > -Sinking;
 
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 

@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using static Bot;
 using static Thumbs;
 
@@ -123,6 +124,25 @@ public class LightsTests : GameTest
             if (late.Hero == null && rider.Place.X > 760) late.Thumbs.Hold(asksFor++ % 60 < 6 ? Thumbs.Buttons.Jump : Thumbs.Buttons.None);
         });
         Assert.InRange(asksFor, 1, 300);
+    }
+
+    [Fact]
+    public void Who_hangs_from_a_boat_sees_his_light_and_no_hint_lies_over_it()
+    {
+        Begin(new(418, 75));
+        var boat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").MinBy(each => each.Transform.Position.X);
+        Bot.Play([bot], _ => [Bot.Until(() => Bot.Of(boat).X < 440), Bot.Until(() => bot.Place.X > 438, Buttons.Right), Bot.Hold(Buttons.None, 60)], 20);
+        PlayerUI.Current.ApplyHint(Hints.Web, 0);
+        float lowest = 1, hidden = 0;
+        for (int frame = 0; frame < 120; frame++)
+        {
+            GameLoop.Frames(1);
+            var light = Camera.Main.WorldToScreen(bot.Hero.PlayerController.underworldSoul.Transform.Position).Flat();
+            lowest = MathF.Min(lowest, 1 - light.Y / Screen.Size.Y);
+            if (Scenes.FindAll<Notice>().Any(notice => notice.IsShown && Rect.Between(notice.paper.area.WorldBounds.Min.Flat(), notice.paper.area.WorldBounds.Max.Flat()).Contains(light))) hidden++;
+        }
+        Assert.True(lowest > 0.03f, $"The light stands {lowest} under the upper edge");
+        Assert.InRange(hidden, 0, 30);
     }
 
     [Fact]

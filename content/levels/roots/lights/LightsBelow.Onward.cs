@@ -19,7 +19,7 @@ public sealed partial class LightsBelow
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
-        CameraMarks.Shift(474, 60, 84, new(4, 14, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // one sees the boat to come, not only who hangs below
+        CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // one sees the boat to come, not only who hangs below
         Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 434, 70, 56, 70), patience: 2);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);

@@ -1,6 +1,6 @@
 /// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
-/// the other. One that would hide a hero, the ground on which he stands, a boss's face, or what it tells of hangs at the other edge, and so does what is told over a
-/// level's results.
+/// the other. One that would hide a hero, his light, the ground on which he stands, a boss's face, or what it tells of hangs at the other edge, and so does what is told
+/// over a level's results.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -8,6 +8,7 @@ public class NoticeBoard : Behaviour
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
+    public float lightSize = 24;                // units around the light that carries a hero
     public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
 
     readonly List<Notice> notices = new();
@@ -100,11 +101,14 @@ public class NoticeBoard : Behaviour
         {
             if (hero == null) continue;
             Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
-            if (high ? place.Grown(Vector2.Distance(feet, middle)).Contains(middle) : feet.Y + toes < place.Top) return true;
+            if (high ? Hides(middle, Vector2.Distance(feet, middle)) : feet.Y + toes < place.Top) return true;
+            if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
         foreach (var (middle, radius) in PlayerUI.Current.BossSights)
-            if (place.Grown(Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0)))).Contains(Seen(middle))) return true;
+            if (Hides(Seen(middle), Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0))))) return true;
         return false;
+
+        bool Hides(Vector2 middle, float radius) => place.Grown(radius).Contains(middle);
 
         Vector2 Seen(Vector3 point) => board.PlaceOf(camera.WorldToScreen(point).Flat());
     }

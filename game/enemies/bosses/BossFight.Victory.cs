@@ -20,10 +20,16 @@ public partial class BossFight
     // Nobody carries what he has called about on his hat while all are glad.
     void BeatWhoCameWithHim()
     {
-        if (!EnemiesManager.singleton.Is(out var manager) || manager.GetEnemiesFightCompPerCategory(EnemySizeType.little) is not { } called) return;
-        foreach (var fight in called.ToArray())
-            if (fight != null && fight.Controller2D is { isControlled: false, IsDead: false } body && Vector3.Distance(body.GetPosition(), Transform.Position) < Calls)
-                body.HealthManager.ApplyDamage(Deadly, Object);
+        foreach (var slug in Scenes.FindAll<LavaMonsterBehavior>())
+            if (slug.targetPlayer) Beat(slug);
+        if (!EnemiesManager.singleton.Is(out var manager)) return;
+        foreach (var fight in manager.GetAllEnemyFightComponents())
+            if (fight != null && fight.enemySizeType is not (EnemySizeType.big or EnemySizeType.immobile) && fight.Controller2D is { isControlled: false, IsDead: false } body) Beat(body);
+    }
+
+    void Beat(Component called)
+    {
+        if (Vector3.Distance(called.Transform.Position, Transform.Position) < Calls) called.Get<HealthManager>().ApplyDamage(Deadly, Object);
     }
 
     IEnumerator<Wait> TellTheEnd()

@@ -21,10 +21,11 @@ public class BossFights : BossTest
         life.SetLifeRatioTo(0.5f);
         GameLoop.RunFor(0.5);
         Assert.Equal((1, 0.5f), (Fight.CurrentStep, Bar));
-        var called = EnemiesManager.SpawnEnemy(Creatures.Make("Fry"), new(MiddleOfArena + 6, 2, 0), skipSpawningState: true);
+        var called = new[] { "Fry", "EmberSlug", "Wasp" }.Select((name, i) => EnemiesManager.SpawnEnemy(Creatures.Make(name), new(MiddleOfArena + 6 + 3 * i, 2 + 4 * i, 0), skipSpawningState: true)).ToArray();
         life.SetLifeRatioTo(0);
         GameLoop.RunFor(3);
-        Assert.True(Fight.IsWon && !IsBarShown && !called.Active);
+        Assert.True(Fight.IsWon && !IsBarShown);
+        Assert.All(called, each => Assert.True(each.Get<HealthManager>().CurrentLife <= 0, each.Name));
         Play(team, 8, bot => [bot.Run(MiddleOfArena + BossArena.Half + 12)]);
     }
 

@@ -80,8 +80,8 @@ public sealed partial class LightsBelow
         // It blinks as long as all sing, so that nobody takes it for deaf.
         var blinks = Put(Template("Blinks").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-awake").Off())
             .Child("Dawn", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
-        var stirs = new ObjectClip("On", SingsTogether).Scale("Dawn", (0, 0, 0), (SingsTogether, 8, 8)).Switch("Light", (0.6f, true), (0.75f, false),
-            (2, true), (2.2f, false), (3.4f, true), (3.7f, false), (4.8f, true), (5.2f, false), (6, true), (6.6f, false), (7, true));
+        var stirs = new ObjectClip("On", SingsTogether).Scale("Dawn", (0, 2, 2), (SingsTogether, 8, 8)).Switch("Light", (0.2f, true), (0.9f, false),
+            (1.3f, true), (2.1f, false), (2.5f, true), (3.4f, false), (3.7f, true), (4.7f, false), (5, true), (6.2f, false), (6.4f, true));
         When(hearsAll).Then(blinks.WithTwoLooks(stirs, "Lantern_Light", new ObjectClip("Off", 0.4f).Switch("Light", (0, false)).Scale("Dawn", (0.4f, 0, 0)), ""));
         When(isAwake).Then(lantern.WithTwoLooks(wakes, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), stays: true);
     }

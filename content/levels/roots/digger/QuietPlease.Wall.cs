@@ -97,7 +97,7 @@ public sealed partial class QuietPlease
         new Plane("Larder", 0.8f, true, Drawn).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
         Put(Pickups.Key(2), 171, bottom + 8);
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
-        Hints.Until(Reached(Zone("Over the gap", 186, 26, 4, 20)), Hints.Float, Zone("Before the gap", 164, 24, 10, 16));
+        Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // also for a friend who comes later
         // who only runs is carried back each time
         Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15);
         Heroes.Lantern(1, 203, Rail);

@@ -27,9 +27,9 @@ public partial class BossFight
             if (fight != null && fight.enemySizeType is not (EnemySizeType.big or EnemySizeType.immobile) && fight.Controller2D is { isControlled: false, IsDead: false } body) Beat(body);
     }
 
-    void Beat(Component called)
+    void Beat(CustomBehavior called)
     {
-        if (Vector3.Distance(called.Transform.Position, Transform.Position) < Calls) called.Get<HealthManager>().ApplyDamage(Deadly, Object);
+        if (Vector3.Distance(called.Transform.Position, Transform.Position) < Calls) called.HealthManager.ApplyDamage(Deadly, Object);
     }
 
     IEnumerator<Wait> TellTheEnd()

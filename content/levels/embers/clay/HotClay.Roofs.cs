@@ -20,9 +20,7 @@ public sealed partial class HotClay
             .Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         // a bomber stays out of reach of who only strikes before him
-        var flyers = Zone("Over the roofs", 830, Roof + 30, 84, 40).Put<ObjectCountInZoneSwitchCondition>(c =>
-            (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Enemy), TavikMath.FloatConditionType.SuperiorOrEquals, 1));
-        When(flyers).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
+        fight.Rages.Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 

@@ -37,10 +37,12 @@ public partial class InputNeededFromEveryOne
         CountDown();
     }
 
+    int Turns => (int)(startedSince / Turn);
+
     // One after the other: on keys it isn't called what it is on a pad.
     void ShowButton()
     {
-        if (iconImg == null || Heroes.Count == 0 || Heroes[(int)(startedSince / Turn) % Heroes.Count] is not { } hero) return;
+        if (iconImg == null || Heroes.Count == 0 || Heroes[Turns % Heroes.Count] is not { } hero) return;
         InputVisual.GetGlyph(out var glyph, hero.PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
         InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
     }

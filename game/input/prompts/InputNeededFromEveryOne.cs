@@ -82,8 +82,9 @@ public partial class InputNeededFromEveryOne : Behaviour
     {
         PlaceIcon();
         if (!started || PauseManager.IsTimePaused) return;
+        int turns = Turns;
         startedSince += Clock.Delta;
-        ShowButton();
+        if (Turns != turns && !CinematicManager.isInCinematic) ShowButton();                // a cutscene hides it
         if (startedSince > parameters.maxTimeToReact) TimeIsUp();
         else if (parameters.separatedForEachPlayer) JudgeEach();
         else if (allInputs >= neededInputs) End(won: true);

@@ -28,6 +28,7 @@ public static class Builder
         App.IsPlaying = false;
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
         Prepare();
+        if (stock is null) Sounding.Music.Begin();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
         foreach (var part in Kinds.All<ContentPart>())
             if (stock is null || !Stock.Holds(part)) part.Add(pack);

@@ -48,6 +48,7 @@ public static class Stock
         App.IsPlaying = false;
         Builder.Prepare();
         string input = Builder.Input;                       // of what is read from now on
+        if (batch == Batch.Game) Sounding.Music.Begin();
         var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };
         foreach (var part in Kinds.All<ContentPart>().Where(part => Holds(part) && part.Batch == batch)) part.Add(pack);
         pack.Write();

@@ -7,6 +7,14 @@ public sealed class Music : ContentPart
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
     const float Volume = 0.7f, BedVolume = 0.6f;
+    const int AtOnce = 2;                        // each takes up to 150 MB while it is played
+
+    [Lasting]
+    static readonly Lazy<Task<Dictionary<string, AudioClip>>> clips = new(static () =>
+    {
+        Recording[] heard = [.. Played.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
+        return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(AtOnce).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
+    });
 
     /// In the order in which one hears them: each tune, then the layers that begin with it and are only turned up and down.
     public static Dictionary<string, Tune[]> Score => new()
@@ -76,10 +84,12 @@ public sealed class Music : ContentPart
     public static IEnumerable<Recording> Recordings =>
         [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
+    /// To play all tunes takes as long as to paint all drawings, and goes on beside that.
+    public static void Begin() => _ = clips.Value;
+
     public override void Add(Pack pack)
     {
-        Recording[] heard = [.. Played.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
-        var clips = heard.AsParallel().Select(recording => recording.Clip()).ToDictionary(clip => clip.Name);
+        var clips = Music.clips.Value.Result;
         foreach (var (name, tune, bed, fade) in Played)
         {
             var tunes = Array.ConvertAll(PieceOf(tune), each => clips[each.Name]);

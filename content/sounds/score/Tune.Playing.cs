@@ -4,6 +4,7 @@ namespace Brondelix.Content.Sounding;
 public abstract partial class Tune
 {
     const float Clear = 1.6f;                // how much is added to what lies above 1.8 kHz
+    const int Part = Take.Rate / 4;          // samples that are mixed at once
 
     readonly Dice dice = new(5);
 
@@ -13,35 +14,51 @@ public abstract partial class Tune
     /// In LUFS. A level's tune has -16; what lies over another has less.
     protected virtual float Loudness => -16;
 
-    public override float[] Play()
+    public override float[] Play() => Master(Mixed());
+
+    float[] Mixed()
     {
         int whole = Length + (Repeats ? (int)(Echo * 2 * Take.Rate) : 0);
-        float[] left = new float[whole], right = new float[whole], wetLeft = new float[whole], wetRight = new float[whole];
-        for (int i = 0; i < Score.Count; i++)
+        var notes = Score.Select((note, i) => Sounded(note, i)).ToArray();
+        var both = new float[Length * 2];
+        var room = new Room(Echo);
+        for (int first = 0; first < whole; first += Part) Mix(notes, first, Math.Min(Part, whole - first), room, both);
+        foreach (var note in Score) note.Who.Rest();
+        return both;
+    }
+
+    (float[] Sound, int Start, float Left, float Right, float Far) Sounded(Note note, int i)
+    {
+        var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
+        int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
+        float loud = note.Loud * dice.Float(0.92f, 1.04f);
+        return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Place * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Place * 0.5f), note.Who.Far);
+    }
+
+    // Part by part: whole tunes would take much memory, and many are played at once.
+    static void Mix((float[] Sound, int Start, float Left, float Right, float Far)[] notes, int first, int count, Room room, float[] both)
+    {
+        float[] left = new float[count], right = new float[count], wetLeft = new float[count], wetRight = new float[count];
+        foreach (var (sound, start, atLeft, atRight, far) in notes)
         {
-            var note = Score[i];
-            var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
-            int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
-            float loud = note.Loud * dice.Float(0.92f, 1.04f);
-            float atLeft = loud * MathF.Sqrt(0.5f - note.Who.Place * 0.5f), atRight = loud * MathF.Sqrt(0.5f + note.Who.Place * 0.5f);
-            int count = Math.Min(sound.Length, whole - start);
-            for (int k = 0; k < count; k++)
+            int end = Math.Min(start + sound.Length, first + count);
+            for (int i = Math.Max(start, first); i < end; i++)
             {
-                left[start + k] += sound[k] * atLeft;
-                right[start + k] += sound[k] * atRight;
-                wetLeft[start + k] += sound[k] * atLeft * note.Who.Far;
-                wetRight[start + k] += sound[k] * atRight * note.Who.Far;
+                float sample = sound[i - start];
+                left[i - first] += sample * atLeft;
+                right[i - first] += sample * atRight;
+                wetLeft[i - first] += sample * atLeft * far;
+                wetRight[i - first] += sample * atRight * far;
             }
         }
         float[] dryLeft = (float[])wetLeft.Clone(), dryRight = (float[])wetRight.Clone();
-        new Room(Echo).Fill(wetLeft, wetRight, 0.8f);
-        var both = new float[Length * 2];
-        for (int i = 0; i < whole; i++)
+        room.Fill(wetLeft, wetRight, 0.8f);
+        for (int i = 0; i < count; i++)
         {
-            both[i % Length * 2] += left[i] + wetLeft[i] - dryLeft[i];
-            both[i % Length * 2 + 1] += right[i] + wetRight[i] - dryRight[i];
+            int at = (first + i) * 2 % both.Length;
+            both[at] += left[i] + wetLeft[i] - dryLeft[i];
+            both[at + 1] += right[i] + wetRight[i] - dryRight[i];
         }
-        return Master(both);
     }
 
     float Swing(float beats)

@@ -57,7 +57,7 @@ public partial class PlayerFight
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        hero.NotePush(horizontal);
+        hero.NotePush(hero.AsHeStands(horizontal));
         hero.MakeOwedTurn();
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }

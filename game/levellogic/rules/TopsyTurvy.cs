@@ -54,7 +54,11 @@ public class TopsyTurvy : Activable
         Physics.Gravity *= -1;
         Audio.Fire(fallSound, Object);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null) hero.GravityChange();
+        {
+            if (hero == null) continue;
+            hero.GravityChange();
+            if (!hero.alignToGround) hero.TurnAboutMiddle(up ? 180 : 0);
+        }
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
             if (IsLoose(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
         if (up) isUp.Activate();

@@ -29,8 +29,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     public override void FixedUpdateState()
     {
         float horizontal = PlayerUI.IsPauseMenuShown ? 0 : Stick.X;
-        if (IsGravityReversed && !GlobalGameParam.singleton.inversedInputInInvGrav) horizontal = -horizontal;
-        if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
+        if (controller.EnableInputs) controller.MeshDirectionChoose(controller.AsHeStands(horizontal), false, true, 1, true);
         else horizontal = 0;
         if (rollMovement) Roll(horizontal);
         else controller.NormalMovement(horizontal, LayerGround, false);

@@ -53,7 +53,7 @@ public class PlayerState_Tiger_Run : PlayerState
 
     public override void FixedUpdateState()
     {
-        float horizontal = Stick.X;
+        float horizontal = controller.AsHeStands(Stick.X);
         if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
         CatSense.Heed(controller);
         direction = controller.EnableInputs && horizontal != 0 ? Sign(horizontal) : controller.GetSpriteDirection();

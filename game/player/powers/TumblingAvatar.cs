@@ -25,12 +25,13 @@ public class TumblingAvatar : Behaviour
     {
         isThrown = true;
         var caller = blow.attachedGameObject != null ? blow.attachedGameObject.Transform : Transform;
-        var forward = new Vector2(Sign(caller.WorldScale.X), 1);
+        float up = Footing.Up.Y;
+        var forward = new Vector2(Sign(caller.WorldScale.X) * up, up);
         float size = MathF.Abs(Transform.LocalScale.Y);
         Transform.SetParent(Transform.Parent == caller ? null : Transform.Parent);
         Transform.LocalScale = (forward * size).At(1);
 
-        var (body, head) = (Get<RigidBody>(), caller.Position.Flat() + start with { X = 0 });
+        var (body, head) = (Get<RigidBody>(), caller.Position.Flat() + new Vector2(0, start.Y * up));
         bool isWalled = Physics.RayCast(head, forward with { Y = 0 }, 2 * start.X, LayerMask.Of(Layers.Ground), out _, triggers: false);
         body.Position = isWalled ? head : caller.Position.Flat() + start * forward;
         body.Velocity = new Vector2(Dice.Shared.Float(slowest.X, fastest.X) * size, Dice.Shared.Float(slowest.Y, fastest.Y)) * forward;

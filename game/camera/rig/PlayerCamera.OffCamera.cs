@@ -262,8 +262,8 @@ public partial class PlayerCamera
     int CountOffCamera()
     {
         int count = 0;
-        foreach (var entry in playersAndTimeOffCamera)
-            if (entry.time > 0) count++;
+        foreach (var target in targetControllers)
+            if (IsOffCamera(target)) count++;
         return count;
     }
 }

@@ -33,7 +33,7 @@ public partial class Custom2DController
     }
 
     public void BlockDamageReceiverChanges() => damageReceiverBlockedChanges = true;
-    public void UnBlockDamageReceiverChanges() => damageReceiverBlockedChanges = false;
+    public void UnBlockDamageReceiverChanges() => damageReceiverBlockedChanges = GetRemainingTime(BonusType.Invincibility) > 0;
 
     /// Nothing can hurt him for a while: he has only just come back, or has taken soap.
     public bool IsSheltered => damageReceiverBlockedChanges;

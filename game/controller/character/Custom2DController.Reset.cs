@@ -5,6 +5,7 @@ public partial class Custom2DController
     public virtual void BeforeRelease()
     {
         CancelCalls();
+        EndGraphics();
         if (stateMachine != null) stateMachine.EndAllListening();
         if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a child gives the hero's back
         ResetScale();

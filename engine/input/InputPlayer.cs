@@ -12,6 +12,7 @@ public sealed class InputPlayer
     ButtonState[] buttons = [];
     float[] levels = [], rawLevels = [];
     Push[] pushes = [];
+    double lastHeld = double.NegativeInfinity;
 
     /// What the elements bound to an action do: pressed since the last frame, or held for longer.
     [Flags] enum Push : byte { None, Fresh, Steady }
@@ -82,6 +83,9 @@ public sealed class InputPlayer
         return false;
     }
 
+    /// Seconds of real time since anything was held.
+    public double RestsFor => Clock.RealNow - lastHeld;
+
     /// -1 to 1; 0 while a stick is near its middle.
     public float Axis(int action) => (uint)action < levels.Length ? levels[action] : 0;
 
@@ -131,6 +135,7 @@ public sealed class InputPlayer
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
         pushes = new Push[actionCount];
+        lastHeld = double.NegativeInfinity;
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
@@ -150,6 +155,7 @@ public sealed class InputPlayer
             rawLevels[i] = Math.Clamp(rawLevels[i], -1, 1);
             levels[i] = Math.Clamp(levels[i], -1, 1);
             buttons[i].Sample(pushes[i] != 0, pushes[i] == Push.Fresh);
+            if (pushes[i] != 0) lastHeld = Clock.RealNow;
         }
     }
 

@@ -23,7 +23,7 @@ public static class MenuInput
         if (!IsOn)
         {
             Pointers.LetGo();
-            for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
+            ForgetHeld();
             return;
         }
         Pointers.Follow();
@@ -31,6 +31,12 @@ public static class MenuInput
             if (Pushed(Input.Players[i], ref pushes[i]) is { } way) Move(way);
         foreach (var player in Input.Players)
             if (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel()) Input.SpendPresses();
+    }
+
+    /// For a menu that opens in the middle of play: who is still running moves nothing in it.
+    public static void ForgetHeld()
+    {
+        for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
     }
 
     static MoveWay? Pushed(InputPlayer player, ref Push push)

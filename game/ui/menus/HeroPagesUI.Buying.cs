@@ -18,7 +18,7 @@ public abstract partial class HeroPagesUI
         Input.SpendPresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, menuRef.Transform);
         if (window == null) return;
-        menuDisable = true;
+        menuDisable = window.WaitsForRest = true;
         window.ConfirmAction += () =>
         {
             menuDisable = false;

@@ -3,10 +3,13 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds in which no button answers: the one that opened it may still bounce
 
+    const float Rest = 0.3f;                // the same, for whoever was still hammering when it came
+
     public Image background;
     public Text titleText, descriptionText;
     public Text confirmButton, cancelButton;        // the labels
 
+    readonly List<InputPlayer> busy = [.. Input.Players];         // their hands haven't rested since before it came: what they press isn't meant for it
     float timeSinceStart;
     bool isClosed;
 
@@ -15,6 +18,9 @@ public class InGameConfirmWindow : Behaviour
 
     /// Where "no" is an answer like any other, the back key does this in its place.
     public Action BackAction { get; set; }
+
+    /// Its "yes" costs keys, pips or the level: whoever is still hammering must let go first.
+    public bool WaitsForRest { get; set; }
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -60,9 +66,13 @@ public class InGameConfirmWindow : Behaviour
     public override void OnFrame()
     {
         timeSinceStart += Clock.UnscaledDelta;
+        if (WaitsForRest) busy.RemoveAll(static player => player.RestsFor >= Rest);
+        else busy.Clear();
+        if (ButtonOf(confirmButton).Is(out var answer)) answer.Transform.Parent.Object.GetOrAdd<CanvasGroup>().takesInput = !busy.Contains(Input.Mouse.Owner);     // its buttons are blows too
         if (timeSinceStart < TIME_READY || OnlineWindowUI.IsWindowActive() || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
+            if (busy.Contains(player)) continue;
             bool validates = player.Pressed(ActionId.MenuValidate);
             if (validates && !(ButtonOf(cancelButton).Is(out var no) && no.IsSelected)) ConfirmButtonDown();
             else if (validates) CancelButtonDown();

@@ -133,7 +133,7 @@ public class ScrollArtworkPageUI : Behaviour
         Input.SpendPresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(viewer.confirmationWindowPrefab, viewer.confirmWindowParent);
         if (window == null) return;
-        viewer.menuDisable = true;
+        viewer.menuDisable = window.WaitsForRest = true;
         window.ConfirmAction += () =>
         {
             viewer.menuDisable = false;

@@ -36,6 +36,7 @@ public class SkipDialogsButton : Behaviour
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(SkipDialogRef.confirmationWindowPrefab, SkipDialogRef.Transform);
         if (confirmWndComp == null) return;
+        confirmWndComp.WaitsForRest = true;
         confirmWndComp.ConfirmAction += confirmed;
         confirmWndComp.CancelAction += ChooseAgain;
         confirmWndComp.Init(title, description, null, null, Shade, true);

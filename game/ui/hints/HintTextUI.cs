@@ -3,6 +3,8 @@ public partial class HintTextUI : Behaviour
 {
     const float FadeInTime = 0.05f, FadeOutTime = 0.2f;         // seconds
 
+    const float EachReads = 1.3f;                               // seconds
+
     static readonly int idleAnimID = Animator.Hash("Idle"), openAnimID = Animator.Hash("Open");
 
     public Animator animator;
@@ -69,6 +71,18 @@ public partial class HintTextUI : Behaviour
         if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
         (hintInProgress, lastHint) = (true, hint);
         if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
+        if (hint.displayInput) Run(TellEveryone());
+    }
+
+    // Whoever comes second plays by other buttons: they take turns.
+    IEnumerator<Wait> TellEveryone()
+    {
+        for (int turn = 1; ; turn++)
+        {
+            yield return Wait.Seconds(EachReads);
+            var people = PlayerNetSpawner.PlayersHardwareController;
+            if (people.Count > 1) hintImg.player = hintImg2.player = people[turn % people.Count].Player;
+        }
     }
 
     /// Also one that is still on its way.

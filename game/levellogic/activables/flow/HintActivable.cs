@@ -26,6 +26,7 @@ public class HintActivable : Activable
 
     public override void Activate()
     {
+        rest.Stop();
         if (patience > 0 && (isKnown || ToldInThisVisit.Has(Telling))) rest = Run(Hesitate());
         else Tell();
     }

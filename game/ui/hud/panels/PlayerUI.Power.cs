@@ -71,7 +71,8 @@ public partial class PlayerUI
         var save = SaveManager.GetSavedData().savedGameValues;
         if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !IsFree || !GlobalParam.HintList.Is(out var hints)) return;
         ApplyHint(hints.firstPowerUpTutorial, 0, reader);
-        save.alreadyDisplayedPowerUpTutorial = powerupUpHintApplied = true;
+        powerupUpHintApplied = true;
+        OnceRead(hints.firstPowerUpTutorial, () => save.alreadyDisplayedPowerUpTutorial = true);
     }
 
     public void ShouldRemovePowerupTutorialUpdate()

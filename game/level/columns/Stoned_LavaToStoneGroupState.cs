@@ -18,7 +18,7 @@ public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
     public override void FixedUpdateState()
     {
         isOver |= lavaItem.IsAnimationEnded();
-        if (!trembles && (1 - lavaItem.animationTime) * lavaItem.StoneDuration < Warning) Tremble(true);
+        if (!trembles && lavaItem.StoneDuration > 0 && (1 - lavaItem.animationTime) * lavaItem.StoneDuration < Warning) Tremble(true);
         if (isOver && !Array.Exists(lavaItem.lavaToStoneItems, static item => item.isFalling)) GoTo(MoveOut);
         base.FixedUpdateState();
     }

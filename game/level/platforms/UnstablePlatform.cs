@@ -52,8 +52,11 @@ public partial class UnstablePlatform : FallingPlatform
 
     public void AddForceAtPosition(Vector2 force, Vector2 position)
     {
-        if (rigid != null) rigid.AddForceAt(force, position);
+        if (rigid != null && ShouldAddForce(position)) rigid.AddForceAt(force, position);
     }
+
+    /// At a limit that stops it, only the raised side can be pushed.
+    public bool ShouldAddForce(Vector2 position) => !IsBlocked() || Sign(position.X - centerOfMass.Position.X) == Sign(rigid.Angle);
 
     bool IsBlocked() => blockAtRotationLimit && HasReachedRotationLimit();
 

@@ -63,10 +63,14 @@ public sealed partial class KilnRoad
         var race = When();
         begins.Then(race, after: head, stays: true);
         race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
-            .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Centipede().Switched()).Then(Helper().Switched());
+            .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Helper().Switched());
+        var hunts = When();                     // longer than the race: he has to get out of the picture
+        race.Then(hunts, stays: true);
+        hunts.Then(Centipede().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
-        ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true);
+        ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true)
+            .Then(outrun, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
         begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, company], false)), stays: true);
 
         foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
@@ -158,12 +162,13 @@ public sealed partial class KilnRoad
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
+        outrun = Place("They got away").Put<ToggleActivable>();
         var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300)));
         he.With<RunsBehind>(r =>
         {
-            (r.bite, r.mark, r.animator, r.bitten) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten);
+            (r.bite, r.mark, r.animator, r.bitten, r.outrun) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten, outrun);
             (r.reach, r.every) = (reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
@@ -173,4 +178,5 @@ public sealed partial class KilnRoad
     }
 
     ToggleActivable bitten;                     // on as soon as he has got anybody
+    ToggleActivable outrun;                     // on as soon as they are over the last roof
 }

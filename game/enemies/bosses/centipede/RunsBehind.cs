@@ -10,20 +10,22 @@ public class RunsBehind : Behaviour
     public SceneObject bite, mark;                          // what hurts, and what shows before where it will
     public Animator animator;
     public Activable bitten;                                // as soon as he has got anybody
+    public ToggleActivable outrun;                          // once it is on he falls back, out of the picture
     [AudioEvent] public string clap = "", snap = "";
 
-    float time, lunge;                                      // seconds, units
+    float time, lunge, behind;                              // seconds, units
     bool hasClapped;
 
     public override void OnEnabled()
     {
-        (time, lunge, hasClapped) = (0, 0, false);
+        (time, lunge, behind, hasClapped) = (0, 0, 0, false);
         bite.Active = mark.Active = false;
     }
 
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;
+        if (outrun is { activated: true }) (time, behind) = (0, behind + 2 * reach * Clock.Delta);
         time += Clock.Delta;
         float snapsAt = every - Lunges, bitesUntil = every + Bites, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
         if (!hasClapped && time > snapsAt - claps) Clap();
@@ -32,7 +34,7 @@ public class RunsBehind : Behaviour
         (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
         lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / Lunges) : MathF.Max(0, lunge - reach * Clock.Delta / GoesBack);
         if (time > bitesUntil + GoesBack) (time, hasClapped) = (bitesUntil + GoesBack - every, false);
-        Transform.Position = new(left + looksIn + lunge, height, Transform.Position.Z);
+        Transform.Position = new(left + looksIn + lunge - behind, height, Transform.Position.Z);
         mark.Transform.Position = new(left + looksIn, height, mark.Transform.Position.Z);
     }
 

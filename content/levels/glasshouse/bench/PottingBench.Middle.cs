@@ -107,7 +107,7 @@ public sealed partial class PottingBench
             .Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, Second + 15)
             .Switched());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
-        var kennel = Put(Riding.Post("Porter"), post, Second);
+        var kennel = Put(Riding.Stable("Porter"), post, Second);
         kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled, k.lifeLeft) = (1, 8, 30, false, 0.25f));
         fight.Won.Then(Place("A tired one").Put<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 10, stays: true);
         Cupboard(68);

@@ -37,10 +37,8 @@ public sealed partial class LightsBelow
         foreach (float x in rims ? new[] { from, to } : [])
         {
             var rim = Zone("Rim", x, y + rimHeight / 2, 1.4f, rimHeight);
-            rim.With<StopsBeasts>(s =>
-                s.wall =
-                    rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rimHeight)))
-                .GetBelow<BoxCollider>());
+            rim.Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rimHeight)));
+            rim.With<StopsBeasts>(s => s.wall = rim.Transform.Find("Wall").Object.Get<BoxCollider>());
         }
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }

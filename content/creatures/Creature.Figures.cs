@@ -26,6 +26,10 @@ public abstract partial class Creature
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    protected static void Drops(EnemyGroundDead dead, float chance = 0.15f) =>
-        (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, chance);
+    // Half of the chance is for power. Hearts fall only for Pellwin, once he has learned it, and then so often that one notices.
+    protected static void Drops(EnemyGroundDead dead, float chance = 0.15f)
+    {
+        (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));
+        if (chance > 0) dead.powerUpLumeRatio = chance / 2 / dead.dropRatio;
+    }
 }

@@ -23,10 +23,15 @@ public class CoinMagnetTrigger : AttractionTrigger
 
     public override void CheckSkillUpdate() => (colliderRadius, attractionForce) = (magnetSkill.triggerRadius, magnetSkill.attractionForce);
 
-    public override void OnTriggerEnter(Contact contact)
+    public override void OnTriggerEnter(Contact contact) => Attract(contact);
+
+    /// What has only just burst out beside him can't be pulled yet.
+    public override void OnTriggerStay(Contact contact) => Attract(contact);
+
+    void Attract(Contact contact)
     {
         if (!triggerValueInitialize || !layers.Has(contact.Other.Layer) || !contact.Other.Get<CoinCollectible>().Is(out var coin)) return;
-        if (!coin.IsCoin || collectiblesList.Contains(coin)) return;
+        if (!coin.IsCoin || !coin.IsInit || !coin.CanMagnetize || collectiblesList.Contains(coin)) return;
         collectiblesList.Add(coin);
         coin.AttrackToPlayer(controller);
     }

@@ -10,6 +10,7 @@ public static class FirstWorld
         foreach (var (index, (x, _)) in opening.Index())
         {
             var closed = Without([.. opening[index..].Select(each => each.move)]);
+            Place("Open for who comes back").Put<ThereOnceLevelIsDone>(o => (o.thing, o.level, o.untilThen) = (closed, "Orchard", true));
             When(Past(x)).ThenOff(Place("Opens a move").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([closed], false)));
         }
         Without();

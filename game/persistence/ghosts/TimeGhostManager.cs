@@ -31,7 +31,6 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     public void OnStartLoading(object param)
     {
         StopRecordAndRun();
-        if (IsOn && IsInLevel) recorder.Initialize();
     }
 
     /// A level without a ghost needs no models.
@@ -76,6 +75,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     {
         if (!IsOn || !IsInLevel) return;
         SaveManager.LoadCurrentLevelGhostsData();
+        if (!StatisticsManager.RunGoesOn) recorder.Initialize();
         StartRecord();
         StartGhost();
     }

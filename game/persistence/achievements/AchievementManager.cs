@@ -63,6 +63,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         if (!MayCheck) return;
         if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
         else nextAchievementToCheck.Add(name);
+        if (Listed(name) is { achievement: var condition } data && condition != null && condition.isOneShoot) Judge(data);       // by its turn the moment may be over
     }
 
     /// All are judged now, so that the save of the level's end has them; the platform hears of them in turn.

@@ -24,7 +24,11 @@ public partial class PlayerControllerCustom
         UpdateSoulMass(soul, timeSinceInState);
         untouchedDir = dir = CinematicManager.isInCinematic ? Vector2.Zero
             : new(inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none), inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none));
-        if (AimsByKeys) normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
+        if (AimsByKeys)
+        {
+            if (dir.Length() <= RestingAim && nextFadeOut <= 0) soul.lastShootingDir = Vector2.Zero;
+            normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
+        }
         else
         {
             if (MathF.Abs(dir.X) < RestingAim && MathF.Abs(dir.Y) < RestingAim) dir.X = GetSpriteDirection();

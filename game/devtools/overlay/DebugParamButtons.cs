@@ -144,6 +144,7 @@ public class DebugParamButtons : SingletonNoEdit<DebugParamButtons>
     public void ToggleShowFPS()
     {
         DebugParameters.ShowFPS = !DebugParameters.ShowFPS;
+        if (PlayerUI.Current.Is(out var hud)) hud.fpsControl.UpdateFPSUI();
         RefreshUI();
     }
 

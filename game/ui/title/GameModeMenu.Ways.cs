@@ -12,7 +12,7 @@ public partial class GameModeMenu
     /// A save that has got nowhere begins with the story, every other one with the map.
     public void AdventureButtonDone()
     {
-        if (NewGame.IsDue) NewGame.Begin();
+        if (!IsDemo && NewGame.IsDue) NewGame.Begin();
         else if (videoLauncher != null) videoLauncher.WaitForLoadedThenDisplayThenLoadMapSelector();
         else LoadMapSelector();
     }

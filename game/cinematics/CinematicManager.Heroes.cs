@@ -63,7 +63,7 @@ public partial class CinematicManager
     {
         if (list is null) return;
         foreach (var hero in list)
-            if (IsHero(hero)) hero.Invisible = false;
+            if (IsHero(hero) && !IsSeated(hero)) hero.Invisible = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
@@ -92,6 +92,9 @@ public partial class CinematicManager
     }
 
     static bool IsHero(Custom2DController character) => character != null && character.GetIsPlayerOrControlled();
+
+    // He was leaping on a beast as it began: that one stands for him by now.
+    static bool IsSeated(Custom2DController hero) => hero.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC { IsSeated: true };
 
     static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => IsHero(hero) && !hero.Invisible);
 }

@@ -115,8 +115,8 @@ public class MoveControllerIgnoringCollisions : Behaviour
             if (!solid.Contains(own)) own.IsTrigger = true;
         foreach (var each in solid)
             if (each != null) each.IsTrigger = false;
-        if (character.IsDead || !character.IsOnAndActive) return;
-        character.RigidB2D.Velocity = direction * speed * keptSpeed;
-        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);
+        if (character.IsDead) return;
+        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // also who is a child by now
+        if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeed;
     }
 }

@@ -17,6 +17,8 @@ public partial class PlayerState_ControlNPC : PlayerState
     /// Whether he sits in that one.
     public bool Steers(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
 
+    public bool IsSeated => isActive && startControlled && !endStarted;
+
     /// No lights fly ahead of him: the enemy is a gift.
     public void NextControlIsFake() => nextControlIsFake = true;
 

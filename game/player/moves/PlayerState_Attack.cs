@@ -198,6 +198,8 @@ public partial class PlayerState_Attack : PlayerState
 
     public override void Exit()
     {
+        if (controller.IsAnimatorStateWithNameActive("ChargeSpecialAttack") || controller.IsAnimatorStateWithNameActive("HoldSpecialAttack"))
+            controller.AnimatorPlay(controller.IsGrounded ? "Idle" : "Fall");       // nothing else would end his winding up
         controller.EnableCollidersBoneFollowers(true);
         if (IsCrush) EndCrush();
         if (IsHidden) Hide(false);

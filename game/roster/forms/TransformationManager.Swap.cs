@@ -26,6 +26,7 @@ public partial class TransformationManager
         to.TakeInputs(this);
         var speed = from.RigidB2D.Velocity;
         if (from.IsDead) from.ShowAll();                        // it has vanished in parts; hidden as a whole it can come back
+        FxSpawner.ClearFxfromController(from);                  // what marks him would hang in the air
         from.DesactivateAllForHidingTransformOrControl();
         FindPlace(to, from.IsGrounded);
         to.RigidB2D.Velocity = speed;

@@ -41,6 +41,10 @@ public class CollectibleSaveData
     public int GetMapCoinCollectibleTotalValue(string mapName) => FoundIn(mapName, CollectibleType.Coin).Sum(coin => GetCoinValue(coin.size));
     public int GetMapKeyCollectibleTotalValue(string mapName, int count) => FoundIn(mapName, CollectibleType.Key).Count();
 
+    /// Also those in webs, which the level's sum leaves out.
+    public bool HasEveryCoinOf(string mapName) => !GlobalParam.CollectibleList.Is(out var list) || list.AllCollectibleData.subDirectories
+        .Where(static group => group?.type == CollectibleType.Coin).SelectMany(static group => group.All).Where(each => each.associatedMap == mapName).All(IsCollected);
+
     public bool GetMapCoinCollectibleComplete(string mapName, int count) => GetMapCoinCollectibleTotalValue(mapName) == count;
     public bool GetMapScrollCollectibleComplete(string mapName, int count) => GetMapCollectibleCount(mapName, CollectibleType.Scroll, count) == count;
     public bool GetMapKeyCollectibleComplete(string mapName, int count) => GetMapCollectibleCount(mapName, CollectibleType.Key, count) == count;

@@ -98,7 +98,7 @@ public partial class AdventureMapSelection
 
     // ---- badges
 
-    public static bool GetCoinsCompleted(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
+    public static bool GetCoinsCompleted(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName)) && Save.CollectibleSaveData.HasEveryCoinOf(level.levelName);
     public static bool GetKeyCollected(LevelDescriptor level) => level is { collectibleKeyCount: > 0 } && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
     public static bool GetScrollsCollected(LevelDescriptor level) => level is { collectibleScrollCount: > 0 } && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount);
     public static bool GetBestTimeBeaten(LevelDescriptor level) => level != null && IsBelowTimeBeaten(level, Save.GetBestLevelTime(level.levelName));
@@ -127,7 +127,7 @@ public partial class AdventureMapSelection
     void ShowCaptionBadges(LevelInfos level)
     {
         var known = GetMapLevelDescriptor(level);
-        coinsCompleteInfo.SetActive(IsThatAllCoins(known, level.TotalCoinValueCollected));
+        coinsCompleteInfo.SetActive(GetCoinsCompleted(known));
         scrollCompleteInfo.SetActive(GetScrollsCollected(known));
         ShowRank(rankCompleteInfo, known);
     }

@@ -44,6 +44,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     {
         var bonuses = GlobalParam.PermanentAdventureBonuses;
         int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % Quarters;
+        if (unlocked >= data.allEffectiveBonuses.Length) towardsNext = Quarters;
         foreach (var (i, bonus) in data.allEffectiveBonuses.Index()) SetBonusLocked(bonus, data.unlockedColor, i >= unlocked);
         foreach (var (i, quarter) in data.allQuarters.Index()) SetQuarterLocked(quarter, i >= towardsNext);
     }

@@ -7,7 +7,7 @@ public sealed class ControlWords : Glossary
         Keys/Title | Buttons | Touches | Кнопки | ボタン | 버튼 | 按键 | 按鍵
         Keys/Change | Change buttons | Changer les touches | Сменить кнопки | ボタンを変更 | 버튼 변경 | 更改按键 | 更改按鍵
         Keys/Touch | Touch buttons | Boutons tactiles | Сенсорные кнопки | タッチボタン | 터치 버튼 | 触屏按键 | 觸控按鍵
-        Keys/Pad | Pad | Manette | Геймпад | パッド | 컨트롤러 | 手柄 | 控制器
+        Keys/Pad | Pad | Manette | Геймпад | コントローラー | 컨트롤러 | 手柄 | 控制器
         Keys/Keyboard | Keyboard | Clavier | Клавиатура | キーボード | 키보드 | 键盘 | 鍵盤
         Keys/Reset | Reset | Réinitialiser | Сбросить | 初期設定 | 초기화 | 恢复默认 | 恢復預設
         Keys/Press | {MOVE}\nPress its new button,\nor wait to keep the old one. | {MOVE}\nAppuie sur la nouvelle touche\nou attends pour annuler. | {MOVE}\nНажми новую кнопку\nили подожди для отмены. | {MOVE}\n新しいボタンを押してください。\n待つとそのままです。 | {MOVE}\n새 버튼을 누르세요.\n기다리면 그대로예요. | {MOVE}\n请按下新的按键。\n等待则保持不变。 | {MOVE}\n請按下新的按鍵。\n等待則保持不變。
@@ -29,7 +29,7 @@ public sealed class ControlWords : Glossary
         Keys/Tool | Use a tool | Utiliser un outil | Инструмент | 道具を使う | 도구 쓰기 | 使用工具 | 使用工具
         Keys/HeroBefore | Previous hero | Héros précédent | Предыдущий герой | 前のヒーロー | 이전 영웅 | 上一位英雄 | 上一位英雄
         Keys/HeroNext | Next hero | Héros suivant | Следующий герой | 次のヒーロー | 다음 영웅 | 下一位英雄 | 下一位英雄
-        Keys/MenuChoose | Menus: choose | Menus : choisir | Меню: выбрать | メニュー決定 | 메뉴: 선택 | 菜单：选择 | 選單：選擇
-        Keys/MenuBack | Menus: back | Menus : retour | Меню: назад | メニュー戻る | 메뉴: 뒤로 | 菜单：返回 | 選單：返回
+        Keys/MenuChoose | Menus: choose | Menus : choisir | Меню: выбрать | メニュー：決定 | 메뉴: 선택 | 菜单：选择 | 選單：選擇
+        Keys/MenuBack | Menus: back | Menus : retour | Меню: назад | メニュー：戻る | 메뉴: 뒤로 | 菜单：返回 | 選單：返回
         """;
 }

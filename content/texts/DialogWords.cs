@@ -19,8 +19,8 @@ public sealed class DialogWords : Glossary
         Dialogs/Occupied1 | Occupied! | Occupé ! | Занято! | 入ってます！ | 사용 중이오! | 里面有人！ | 裡面有人！
         Dialogs/Peace1 | Peace at last.\nDo shut the door. | Enfin la paix.\nFerme donc la porte. | Наконец-то покой.\nДверь-то закрой. | やっと静かだ。\nドアは閉めてくれ。 | 드디어 조용하군.\n문 좀 닫아 주게. | 总算清静了。\n请把门带上。 | 總算清靜了。\n請把門帶上。
         Dialogs/Beetles1 | Beetles! | Des scarabées ! | Жуки! | カブトムシだよ！ | 딱정벌레! | 甲虫！ | 甲蟲！
-        Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prends deux poireaux.\nPuis encore un.\nTourne à gauche.\nTourne à droite.\nPuis allume le feu. | Возьми две луковицы.\nИ ещё одну.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
-        Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候是先生火的。 | 我們那時候是先生火的。
+        Dialogs/Recipe1 | Take two leeks.\nTake one more.\nStir to the left.\nStir to the right.\nThen light the stove. | Prends deux poireaux.\nPuis encore un.\nTourne à gauche.\nTourne à droite.\nPuis allume le feu. | Возьми два порея.\nИ ещё один.\nПомешай влево.\nПомешай вправо.\nТеперь зажги плиту. | ネギを2本。\nもう1本。\n左に混ぜて。\n右に混ぜて。\nそれから火をつける。 | 대파 두 개.\n하나 더.\n왼쪽으로 젓고.\n오른쪽으로 젓고.\n그다음 불을 켜렴. | 拿两根大葱。\n再拿一根。\n往左搅。\n往右搅。\n然后生火。 | 拿兩根大蔥。\n再拿一根。\n往左攪。\n往右攪。\n然後生火。
+        Dialogs/Recipe2 | In my day the stove came first. | De mon temps, le feu venait d'abord. | В моё время начинали с плиты. | わしの頃は火が先じゃった。 | 우리 땐 불부터 켰는데. | 我们那时候得先点火。 | 我們那時候得先點火。
         Dialogs/Coats1 | Coats, please. | Les manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
         Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
         Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
@@ -32,10 +32,10 @@ public sealed class DialogWords : Glossary
         Dialogs/Upstairs1 | Quiet up there!\nSome of us live down here. | Silence, là-haut !\nIl y a des gens en dessous. | Тише там, наверху!\nТут внизу живут. | 上の人、静かに！\n下にも住んでるんだ。 | 위층, 조용히 좀!\n아래층에도 사람 살아요. | 楼上安静点！\n楼下还有人住呢。 | 樓上安靜點！\n樓下還有人住呢。
         Dialogs/Upstairs2 | She says the same. | Elle dit la même chose. | Она говорит то же самое. | 向こうも同じことを言うとる。 | 저쪽도 같은 말을 하는구먼. | 她也是这么说的。 | 她也是這麼說的。
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
-        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «Одолжено». | 札には「拝借中」とあるのう。 | 꼬리표엔 "빌림"이라 적혔구먼. | 标签上写着“借用”。 | 標籤上寫著「借用」。
-        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | では返しに来るまで、\nここに立っています。 | 그럼 돌려줄 때까지\n여기 서 있을래. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
+        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «взято на время». | 札には「借り物」とあるのう。 | 꼬리표엔 "빌린 것"이라 적혔구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
+        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
 
-        PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Изгородь ходит.\nВ моё время стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
+        PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Ходячая изгородь.\nВ моё время они стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
         PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！
         PopUps/Hungry | I like it cold too. | Je l'aime froid aussi. | Я и холодный люблю. | 冷めても好きだよ。 | 식어도 좋아요. | 凉的我也爱吃。 | 涼的我也愛吃。
         """;

@@ -6,10 +6,10 @@ public sealed class MenuWords : Glossary
     protected override string Lines => """
         UI_MENU/ControlRemapper/Yes | Yes | Oui | Да | はい | 예 | 是 | 是
         UI_MENU/ControlRemapper/No | No | Non | Нет | いいえ | 아니요 | 否 | 否
-        UI_MENU/ControlRemapper/Ok | OK | OK | Ладно | OK | 확인 | 好 | 好
-        UI_MENU/ControlRemapper/None | None | Aucun | Нет | なし | 없음 | 无 | 無
+        UI_MENU/ControlRemapper/Ok | OK | OK | ОК | OK | 확인 | 好 | 好
+        UI_MENU/ControlRemapper/None | None | Aucune | Нет | なし | 없음 | 无 | 無
         UI_MENU/ExitGame | Leave the orchard? | Quitter le verger ? | Покинуть сад? | 果樹園を出る？ | 과수원을 떠날까요? | 要离开果园吗？ | 要離開果園嗎？
-        UI_MENU/ExitGameDesc | The game will close.\nThe lanterns will wait for you. | Le jeu va se fermer.\nLes lanternes t'attendront. | Игра закроется.\nФонари тебя подождут. | ゲームを終了します。\nランタンは待っているよ。 | 게임이 종료돼요.\n등불이 기다릴게요. | 游戏即将关闭。\n灯笼会等你回来。 | 遊戲即將關閉。\n燈籠會等你回來。
+        UI_MENU/ExitGameDesc | The game will close.\nThe lanterns will wait for you. | Le jeu va se fermer.\nLes lanternes t'attendront. | Игра закроется.\nФонари тебя подождут. | ゲームを終了します。\nランタンは待っています。 | 게임이 종료돼요.\n등불이 기다릴게요. | 游戏即将关闭。\n灯笼会等你回来。 | 遊戲即將關閉。\n燈籠會等你回來。
         UI_MENU/Choose | Choose | Choisir | Выбрать | 決定 | 선택 | 选择 | 選擇
         UI_MENU/Back | Back | Retour | Назад | 戻る | 뒤로 | 返回 | 返回
         UI_MENU/Apply | Apply | Appliquer | Применить | 適用 | 적용 | 应用 | 套用
@@ -25,8 +25,8 @@ public sealed class MenuWords : Glossary
         UI_MENU/AutoCombo | Auto combo | Combo automatique | Автокомбо | オートコンボ | 자동 콤보 | 自动连击 | 自動連擊
         Mobile/SublevelMenuPart | Part | Partie | Часть | パート | 파트 | 第部分 | 第部分
 
-        UIMessages/ControllerDisconnected | A controller has wandered off. | Une manette est déconnectée. | Контроллер отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
-        UIMessages/ControllerReconnected | Controller connected! | Manette connectée ! | Контроллер подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
+        UIMessages/ControllerDisconnected | A controller has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
+        UIMessages/ControllerReconnected | Controller connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français

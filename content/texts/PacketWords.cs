@@ -31,13 +31,13 @@ public sealed class PacketWords : Glossary
         Skins/Gardener/What | Never weeded a bed, but he has the hose. | Jamais désherbé, mais il a le tuyau. | Грядок не полол, зато есть шланг. | 草むしりはしないが、ホースはある。 | 잡초는 안 뽑지만 호스는 있어요. | 从没除过草，但有水管。 | 從沒除過草，但有水管。
         Skins/Toadstool | The Toadstool | L'amanite | Мухомор | 毒キノコ | 독버섯 | 毒蘑菇 | 毒蘑菇
         Skins/Toadstool/What | The attic is let. The washing is the tenants'. | Grenier loué. Le linge est aux locataires. | Чердак сдан. Бельё — жильцов. | 屋根裏は貸し出し中。洗濯物つき。 | 다락방은 세놓았어요. 빨래는 세입자 것. | 阁楼已出租，衣服是房客的。 | 閣樓已出租，衣服是房客的。
-        Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | 夢遊び人 | 몽유병자 | 梦游者 | 夢遊者
+        Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | 夢遊病者 | 몽유병자 | 梦游者 | 夢遊者
         Skins/Nightcap/What | Quilt and all. Please don't wake him. | Avec sa couette. Ne pas réveiller. | Вместе с одеялом. Не будить! | 布団ごと散歩中。起こさないで。 | 이불까지 챙겼어요. 깨우지 마세요. | 带着被子走。请勿叫醒。 | 帶著被子走。請勿叫醒。
 
         Skins/Yestin | Blossom and Silk | Fleur et soie | Цветок и шёлк | 花と絹 | 꽃과 비단 | 花与丝绸 | 花與絲綢
         Skins/Yestin/What | For a walk. She meant to be back by now. | Pour une promenade qui dure. | Для прогулки. Она затянулась. | 散歩用。もう帰るはずだった。 | 산책용. 벌써 돌아왔어야 했는데. | 散步穿的。本该回家了。 | 散步穿的。本該回家了。
         Skins/Hive | The Hive | La ruche | Улей | ミツバチの巣 | 벌집 | 蜂巢 | 蜂巢
-        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Подол капает. | はちみつは肌にいい。すそは垂れる。 | 꿀은 피부에 좋아요. 치마가 뚝뚝. | 蜂蜜养颜，裙边在滴。 | 蜂蜜養顏，裙邊在滴。
+        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Подол капает. | はちみつは肌にいい。すそからポタポタ。 | 꿀은 피부에 좋아요. 치맛단에서 뚝뚝. | 蜂蜜养颜，裙边在滴。 | 蜂蜜養顏，裙邊在滴。
         Skins/Teacup | The Teacup | La tasse de thé | Чашка чая | ティーカップ | 찻잔 | 茶杯 | 茶杯
         Skins/Teacup/What | Not a drop is spilt. | Pas une goutte de perdue. | Ни капли не пролито. | 一滴もこぼさない。 | 한 방울도 안 흘려요. | 一滴也没洒。 | 一滴也沒灑。
         Skins/Moth | The Pale Moth | Le papillon pâle | Бледный мотылёк | 青白い蛾 | 창백한 나방 | 苍白的飞蛾 | 蒼白的飛蛾
@@ -58,7 +58,7 @@ public sealed class PacketWords : Glossary
         Skins/Bather/What | Calm in any water. So is the duck. | Calme dans l'eau. Le canard aussi. | Спокоен в любой воде. Утка тоже. | どんな水でも落ち着く。アヒルも。 | 어떤 물에서도 차분해요. 오리도요. | 水里也从容，鸭子也是。 | 水裡也從容，鴨子也是。
         Skins/Angler | The Angler | Le pêcheur | Рыболов | 釣り人 | 낚시꾼 | 钓鱼人 | 釣魚人
         Skins/Angler/What | His best catch was a boot. | Sa plus belle prise : une botte. | Лучший улов — сапог. | 一番の大物は長ぐつ。 | 가장 큰 수확은 장화 한 짝. | 最好的收获是一只靴子。 | 最好的收穫是一隻靴子。
-        Skins/Cuckoo | The Cuckoo Clock | Le coucou | Часы с кукушкой | 鳩時計 | 뻐꾸기시계 | 布谷鸟钟 | 布穀鳥鐘
+        Skins/Cuckoo | The Cuckoo Clock | Le coucou | Часы с кукушкой | 鳩時計 | 뻐꾸기시계 | 布谷鸟钟 | 咕咕鐘
         Skins/Cuckoo/What | On the hour he is loud. | À l'heure pile, il est bruyant. | Раз в час шумит. | 正時になるとうるさい。 | 정각마다 시끄러워요. | 整点时很吵。 | 整點時很吵。
         """;
 }

@@ -9,7 +9,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/OpenAll | Open all | Tout ouvrir | Открыть все | 全部開ける | 모두 열기 | 全部打开 | 全部打開
         Playbills/Ask | Open it? | Ouvrir ? | Открыть? | 開ける？ | 열까요? | 要打开吗？ | 要打開嗎？
         Playbills/Price | Keys: {KEY_COUNT} | Clés : {KEY_COUNT} | Ключи: {KEY_COUNT} | カギ：{KEY_COUNT} | 열쇠: {KEY_COUNT} | 钥匙：{KEY_COUNT} | 鑰匙：{KEY_COUNT}
-        Playbills/Note | Playbills that you found hang here.\nEvery four bring something for good. | Les affiches trouvées sont ici.\nQuatre rapportent un bonus durable. | Здесь висят найденные афиши.\nЗа каждые четыре — награда. | 見つけたポスターはここに。\n4枚ごとに、ずっと続くごほうび。 | 찾은 포스터는 여기 걸려요.\n네 장마다 보상이 있어요. | 找到的海报挂在这里。\n每四张有一份永久奖励。 | 找到的海報掛在這裡。\n每四張有一份永久獎勵。
+        Playbills/Note | Playbills that you found hang here.\nEvery four bring a lasting reward. | Les affiches trouvées sont ici.\nQuatre rapportent un bonus durable. | Здесь висят найденные афиши.\nЗа каждые четыре — награда. | 見つけたポスターはここに。\n4枚ごとに、ずっと続くごほうび。 | 찾은 포스터는 여기 걸려요.\n네 장마다 보상이 있어요. | 找到的海报挂在这里。\n每四张有一份永久奖励。 | 找到的海報掛在這裡。\n每四張有一份永久獎勵。
         Playbills/Supper | Before the Light Went Out | Avant l'obscurité | Пока не погас свет | 灯りが消える前 | 불이 꺼지기 전 | 熄灯之前 | 熄燈之前
         Playbills/Theatre | The First Full House | Enfin salle comble | Первый аншлаг | 初めての満員御礼 | 첫 만석 | 第一次满座 | 第一次滿座
         Playbills/Doorkeepers | Off Duty | Après le service | После работы | 門番の休日 | 근무 끝 | 下班之后 | 下班之後
@@ -21,9 +21,9 @@ public sealed class PlaybillWords : Glossary
         Playbills/orchestra/2 | Whole orchestra! | Tout un orchestre ! | Целый оркестр! | 全員オーケストラ！ | 오케스트라 전부! | 整支乐队！ | 整支樂隊！
         Playbills/sleeves/1 | Nothing\nup my\nsleeves! | Rien\ndans les\nmanches ! | В рукавах\nничего\nнет! | 種も\n仕掛けも\nなし！ | 소매 속엔\n아무것도\n없어요! | 袖子里\n什么\n都没有！ | 袖子裡\n什麼\n都沒有！
         Playbills/volunteer/1 | Knife-thrower! | Lanceur de couteaux ! | Метатель ножей! | ナイフ投げ！ | 칼 던지기! | 飞刀表演！ | 飛刀表演！
-        Playbills/volunteer/2 | Volunteer wanted. | Cherche volontaire. | Нужен доброволец. | 志願者募集。 | 지원자 구함. | 招募志愿者。 | 招募志願者。
+        Playbills/volunteer/2 | Volunteer wanted. | Cherche volontaire. | Нужен доброволец. | 志願者募集。 | 지원자 구함. | 招募志愿者。 | 徵求自願者。
         Playbills/soup/1 | Soup after\nthe show! | Soupe après\nle spectacle ! | После шоу —\nсуп! | 終演後は\nスープ！ | 공연 뒤엔\n수프! | 演出后\n有汤！ | 演出後\n有湯！
-        Playbills/doorkeeper/1 | Doorkeeper wanted. | Cherche portier. | Нужен швейцар. | 門番募集。 | 문지기 구함. | 招聘门卫。 | 招聘門衛。
+        Playbills/doorkeeper/1 | Doorkeeper wanted. | Cherche portier. | Нужен швейцар. | 門番募集。 | 문지기 구함. | 招聘门卫。 | 誠徵門房。
         Playbills/doorkeeper/2 | Boot provided. | Botte fournie. | Сапог выдаём. | 長ぐつ支給。 | 장화 한 짝 지급. | 提供一只靴子。 | 提供一隻靴子。
         Playbills/standing-room/1 | Standing\nroom only! | Places\ndebout ! | Только\nстоячие места! | 立ち見\nのみ！ | 입석만\n남았음! | 只剩\n站票！ | 只剩\n站票！
         Playbills/popular-demand/1 | Back by\npopular demand! | De retour\nà la demande générale ! | Снова здесь\nпо просьбам! | ご要望に\n応えて再演！ | 성원에 힘입어\n재공연! | 应观众要求\n再度上演！ | 應觀眾要求\n再度上演！
@@ -45,7 +45,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/sulking/1 | Do not\ndisturb:\nsulking. | Ne pas\ndéranger :\nje boude. | Не\nбеспокоить:\nобижен. | 入室禁止：\nすねて\nいます。 | 방해 금지:\n삐쳤음. | 请勿打扰：\n正在\n生闷气。 | 請勿打擾：\n正在\n生悶氣。
         Playbills/only-lamps/1 | You only\nlove lamps! | Vous n'aimez\nque les lampes ! | Вам бы\nтолько лампы! | 好きなのは\nランプだけか！ | 등불만\n좋아하고! | 你们只爱\n灯笼！ | 你們只愛\n燈籠！
         Playbills/large-sack/1 | Wanted: | Cherche : | Куплю: | 求む： | 구함: | 求购： | 求購：
-        Playbills/large-sack/2 | one very large sack | un très grand sac | очень большой мешок | とても大きな袋ひとつ | 아주 큰 자루 하나 | 特大麻袋一只 | 特大麻袋一隻
+        Playbills/large-sack/2 | one very large sack | un très grand sac | очень большой мешок | とても大きな袋ひとつ | 아주 큰 자루 하나 | 特大麻袋一只 | 特大麻袋一個
         Playbills/last-chance/1 | Last chance to\nsee anything! | Dernière chance\nde voir clair ! | Последний шанс\nхоть что-то увидеть! | 何かを見る\n最後のチャンス！ | 뭔가를 볼\n마지막 기회! | 最后一次\n看得见东西！ | 最後一次\n看得見東西！
         Playbills/look-away/1 | Nobody look,\nplease. | Que personne\nne regarde. | Никому\nне смотреть. | 誰も\n見ないでね。 | 아무도\n보지 마세요. | 谁都\n别看。 | 誰都\n別看。
         Playbills/one-night-only/1 | One night only. | Une seule nuit. | Только одну ночь. | 一夜かぎり。 | 단 하룻밤. | 仅此一夜。 | 僅此一夜。

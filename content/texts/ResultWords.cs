@@ -7,9 +7,9 @@ public sealed class ResultWords : Glossary
         Results/Player | Player | Joueur | Игрок | プレイヤー | 플레이어 | 玩家 | 玩家
         Results/Target | Target | Objectif | Цель | 目標 | 목표 | 目标 | 目標
         Results/Best | Best | Record | Рекорд | ベスト | 최고 | 最佳 | 最佳
-        Results/NoRank | Ranks and times count from the start. | Rangs et temps comptent depuis le départ. | Ранг и время считаются с начала уровня. | ランクとタイムは最初からの挑戦で。 | 랭크와 시간은 처음부터 시작할 때만 기록돼요. | 评级和时间需从起点开始。 | 評級和時間需從起點開始。
-        Results/NextRank | Next rank: {0} | Rang suivant : {0} | Следующий ранг: {0} | 次のランク：{0} | 다음 등급: {0} | 下一等级：{0} | 下一等級：{0}
-        Results/Letters | Your own letter: share of pips and foes, time, lives | Ta lettre : part de pépins et d'ennemis, temps, vies | Твоя буква: доля семечек и врагов, время, жизни | 自分のランク：タネと敵の取り分、タイム、ミス | 내 등급: 씨앗과 적의 몫, 시간, 쓰러진 횟수 | 个人等级：果籽与敌人的份额、时间、倒下次数 | 個人等級：果籽與敵人的份額、時間、倒下次數
+        Results/NoRank | Ranks and times need a run from the start. | Rang et temps : seulement en partant du début. | Ранг и время — только если пройти с начала. | ランクとタイムは最初からの挑戦で。 | 랭크와 시간은 처음부터 시작할 때만 기록돼요. | 评级和时间需从起点开始。 | 評級和時間需從起點開始。
+        Results/NextRank | Next rank: {0} | Rang suivant : {0} | Следующий ранг: {0} | 次のランク：{0} | 다음 랭크: {0} | 下一评级：{0} | 下一評級：{0}
+        Results/Letters | Your own rank: share of pips and foes, time, lives | Ton rang : part de pépins et d'ennemis, temps, vies | Твой ранг: доля семечек и врагов, время, жизни | 自分のランク：タネと敵の取り分、タイム、ミス | 내 랭크: 씨앗과 적의 몫, 시간, 쓰러진 횟수 | 个人评级：果籽与敌人的份额、时间、倒下次数 | 個人評級：果籽與敵人的份額、時間、倒下次數
         Results/Pips | Pips | Pépins | Семечки | タネ | 씨앗 | 果籽 | 果籽
         Results/Time | Time | Temps | Время | タイム | 시간 | 时间 | 時間
         Results/Keys | Keys | Clés | Ключи | カギ | 열쇠 | 钥匙 | 鑰匙
@@ -17,7 +17,7 @@ public sealed class ResultWords : Glossary
         Results/Falls | Lives lost | Vies perdues | Поражения | ミス | 쓰러진 횟수 | 倒下次数 | 倒下次數
         Results/Playbills | Playbills | Affiches | Афиши | ポスター | 포스터 | 海报 | 海報
         Results/Purse | Purse | Bourse | Кошелёк | さいふ | 지갑 | 钱袋 | 錢袋
-        Results/Savings | Purse, for hats | Bourse à chapeaux | Кошелёк: на шляпы | 帽子を買うさいふ | 모자를 살 지갑 | 买帽子的钱袋 | 買帽子的錢袋
+        Results/Savings | Purse, for clothes | Bourse à tenues | Кошелёк: на наряды | 服を買うさいふ | 의상을 살 지갑 | 买服装的钱袋 | 買服裝的錢袋
         Results/Score | Score | Score | Счёт | スコア | 점수 | 得分 | 得分
 
         Board/Empty | Nobody has been through here yet. Be the first! | Personne n'est encore passé par ici. À toi ! | Здесь ещё никто не прошёл. Будь первым! | まだ誰もゴールしていません。一番乗りをどうぞ！ | 아직 아무도 지나가지 않았어요. 첫 번째가 되어 보세요! | 还没有人走完这里。来当第一个吧！ | 還沒有人走完這裡。來當第一個吧！

@@ -12,13 +12,13 @@ public sealed class RosterWords : Glossary
         Bosses/Centipede | Hedge Centipede | Mille-pattes des haies | Сороконожка из изгороди | 生け垣ムカデ | 산울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣
         Bosses/Potman | The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人
         Bosses/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指
-        Heroes/Who | Who? | Qui ? | Кто? | だれ？ | 누구? | 谁？ | 誰？
+        Heroes/Who | Who? | Qui ? | Кто? | 誰？ | 누구? | 谁？ | 誰？
         Heroes/WhoGoes | Who goes for the light? | Qui va chercher la lumière ? | Кто пойдёт за светом? | 誰が灯りを取りに行く？ | 누가 빛을 찾으러 갈까요? | 谁去找回灯光？ | 誰去找回燈光？
         Heroes/Look | Look closer | Voir de près | Поближе | 近くで見る | 가까이 보기 | 细看 | 細看
         Heroes/Rasko | Pokes with a long pole, rolls away. | Frappe de loin, s'esquive en roulade. | Бьёт длинной палкой, уходит кувырком. | 長い棒で突き、転がってかわす。 | 긴 막대로 찌르고 굴러서 피해요. | 长棍戳刺，翻滚闪避。 | 長棍戳刺，翻滾閃避。
         Heroes/Yestin | Whirls with her fan, drifts like paper. | Tourbillonne et plane comme du papier. | Кружит с веером, парит, как бумага. | 扇で舞い、紙のように漂う。 | 부채로 돌고 종이처럼 날아요. | 持扇旋舞，如纸飘飞。 | 持扇旋舞，如紙飄飛。
         Heroes/Borrak | Slaps hard, slides on his belly. | Cogne fort, glisse sur le ventre. | Бьёт крепко, скользит на пузе. | 平手が重く、腹ですべる。 | 손바닥이 세고 배로 미끄러져요. | 巴掌有力，贴肚滑行。 | 巴掌有力，貼肚滑行。
         Heroes/Pellwin | Swings a lantern, vanishes in his cloak. | Brandit sa lanterne, disparaît sous sa cape. | Машет фонарём, исчезает в плаще. | ランタンを振り、マントに消える。 | 등불을 휘두르고 망토 속으로 사라져요. | 挥舞灯笼，隐入斗篷。 | 揮舞燈籠，隱入斗篷。
-        Heroes/Go | This one | Celui-ci | Этот | 決定 | 선택 | 就这个 | 就這個
+        Heroes/Go | This one | Choisir | Выбрать | 決定 | 선택 | 就这个 | 就這個
         """;
 }

@@ -16,7 +16,7 @@ public sealed class SkipWords : Glossary
 
         Skip/RaskoAgain | Again! I nearly had it. | Encore ! J'y étais presque. | Ещё раз! Почти вышло. | もう一回！あと少しだった。 | 한 번 더! 거의 됐었어. | 再来！就差一点。 | 再來！就差一點。
         Skip/RaskoWarm | Again! That was the warm-up. | Encore ! Je m'échauffais. | Ещё раз! Это была разминка. | もう一回！今のは準備運動。 | 한 번 더! 방금은 몸풀기야. | 再来！刚才是热身。 | 再來！剛才是熱身。
-        Skip/RaskoBoss | Again! He is getting tired. | Encore ! Il se fatigue. | Ещё раз! Он уже устаёт. | もう一回！あいつも疲れてる。 | 한 번 더! 녀석도 지쳤어. | 再来！他快累了。 | 再來！他快累了。
+        Skip/RaskoBoss | Again! He is getting tired. | Encore ! Il se fatigue. | Ещё раз! Он уже устаёт. | もう一回！あいつも疲れてる。 | 한 번 더! 녀석도 지쳤어. | 再来！他快撑不住了。 | 再來！他快撐不住了。
         Skip/YestinPetal | Let a petal decide. | Qu'un pétale décide. | Пусть решит лепесток. | 花びらに決めてもらおう。 | 꽃잎에게 맡겨요. | 让花瓣来决定吧。 | 讓花瓣來決定吧。
         Skip/YestinWind | Stay or go? Ask the wind. | Rester, partir ? Au gré du vent. | Остаться или уйти? Спросим ветер. | 残る？行く？風に聞こう。 | 남을까, 갈까? 바람에게 물어요. | 是走是留？问问风吧。 | 是走是留？問問風吧。
         Skip/YestinHelp | I could soften him up a little. | Je peux l'attendrir un peu. | Я могу его немного ослабить. | 少し弱らせてあげようか。 | 내가 힘을 좀 빼 놓을게요. | 我可以让他变弱一点。 | 我可以讓他變弱一點。

@@ -5,13 +5,13 @@ public sealed class TitleWords : Glossary
 {
     protected override string Lines => """
         Title/AnyButton | Press any button | Appuie sur un bouton | Нажми любую кнопку | ボタンを押してね | 아무 버튼이나 누르세요 | 按任意键 | 按任意鍵
-        Title/GoOn | Go on | Reprendre | Дальше | つづきから | 이어서 하기 | 继续冒险 | 繼續冒險
+        Title/GoOn | Go on | Reprendre | Продолжить | つづきから | 이어서 하기 | 继续冒险 | 繼續冒險
         Title/Adventure | Adventure | Aventure | Приключение | ぼうけん | 모험 | 冒险 | 冒險
         Title/Demo | Levels | Niveaux | Уровни | ステージ | 스테이지 | 关卡 | 關卡
         Title/Performance | A large garden | Un grand jardin | Большой сад | 広い庭 | 넓은 정원 | 好大的花园 | 好大的花園
         Title/PerformanceDesc | If the picture stutters, the options\nhave a lighter one. | Si l'image saccade, allège-la\ndans les options. | Если картинка дёргается,\nупрости её в настройках. | 動きが重いときは、\nオプションで画質を下げられます。 | 화면이 끊기면 옵션에서\n화질을 낮출 수 있어요. | 如果画面卡顿，\n可以在选项中降低画质。 | 如果畫面卡頓，\n可以在選項中降低畫質。
         Title/Damaged | This level is damaged.\nUnpack Brondelix again. | Ce niveau est endommagé.\nDécompresse à nouveau Brondelix. | Этот уровень повреждён.\nРаспакуй Brondelix заново. | このステージは壊れています。\nBrondelixをもう一度展開してください。 | 이 스테이지가 손상됐어요.\nBrondelix의 압축을 다시 푸세요. | 这一关已损坏。\n请重新解压 Brondelix。 | 這一關已損壞。\n請重新解壓縮 Brondelix。
-        Title/Reset | Empty the save? | Vider la sauvegarde ? | Очистить сохранение? | セーブを消す？ | 저장을 비울까요? | 要清空存档吗？ | 要清空存檔嗎？
+        Title/Reset | Empty the save? | Vider la sauvegarde ? | Очистить сохранение? | セーブを消す？ | 저장 파일을 비울까요? | 要清空存档吗？ | 要清空存檔嗎？
         Title/ResetDesc | All that was found and lit\nwill be gone. | Tout ce que tu as trouvé et allumé\nsera perdu. | Всё найденное и зажжённое\nпропадёт. | 見つけたものも灯した灯りも\nすべて消えます。 | 찾은 것과 밝힌 것이\n모두 사라져요. | 找到和点亮的一切\n都会消失。 | 找到和點亮的一切\n都會消失。
 
         UI_MENU/Skins | Clothes | Tenues | Наряды | きせかえ | 의상 | 服装 | 服裝
@@ -25,7 +25,7 @@ public sealed class TitleWords : Glossary
         Lanterns/From | From lantern {0}? | Depuis la lanterne {0} ? | От фонаря {0}? | ランタン {0} から？ | 등불 {0}부터? | 从灯笼 {0} 开始？ | 從燈籠 {0} 開始？
         Lanterns/FromDesc | 'No' begins at the start. | « Non » : depuis le départ. | «Нет» — с самого начала. | 「いいえ」ならスタートから。 | '아니요'는 처음부터예요. | 选“否”则从起点开始。 | 選「否」則從起點開始。
 
-        Credits/Faster | Hold to hurry | Maintiens pour accélérer | Держи: быстрее | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
+        Credits/Faster | Hold to hurry | Maintiens pour accélérer | Держи, чтобы ускорить | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
         Credits/Made | Grown by | Cultivé par | Вырастили | 育てたのは | 가꾼 이 | 栽培 | 栽培
         Credits/Presented | Presented by | Présenté par | Представляет | 提供 | 제공 | 出品 | 出品
         Credits/Cast | With | Avec | В ролях | 出演 | 출연 | 出演 | 出演
@@ -40,6 +40,6 @@ public sealed class TitleWords : Glossary
         News/GoOn | On from the last lantern | Repartir de la lanterne | От последнего фонаря | 最後のランタンから | 마지막 등불부터 | 从上一盏灯笼继续 | 從上一盞燈籠繼續
         News/GoOnDesc | The title leads straight back\nto where you stopped. | L'écran titre te ramène\nlà où tu étais. | С главного экрана — сразу туда,\nгде прервалась игра. | タイトルから、やめた場所へ\nすぐに戻れます。 | 타이틀에서 멈춘 곳으로\n바로 돌아가요. | 从标题画面直接回到\n上次停下的地方。 | 從標題畫面直接回到\n上次停下的地方。
         News/Friends | Friends who play along | Des amis à tes côtés | Друзья рядом | いっしょに遊ぶ仲間 | 함께하는 친구들 | 陪你玩的伙伴 | 陪你玩的夥伴
-        News/FriendsDesc | Nobody there? The pause calls up to three,\nand the computer plays them. | Tu joues seul ? La pause appelle trois amis,\nmenés par l'ordinateur. | Никого рядом? В паузе зови\nдо трёх — играет компьютер. | ひとり？ポーズ画面から3人まで呼べます。\n動かすのはコンピューター。 | 혼자인가요? 일시 정지에서 최대 세 명을\n부르면 컴퓨터가 함께해요. | 一个人？暂停时最多可叫来三位伙伴，\n由电脑操控。 | 一個人？暫停時最多可叫來三位夥伴，\n由電腦操控。
+        News/FriendsDesc | Playing alone? The pause calls up to three,\nand the computer plays them. | Tu joues seul ? La pause appelle jusqu'à trois amis,\nmenés par l'ordinateur. | Никого рядом? На паузе можно позвать\nдо трёх друзей: ими играет компьютер. | ひとり？ポーズ画面から3人まで呼べます。\n動かすのはコンピューター。 | 혼자인가요? 일시 정지에서 최대 세 명을\n부르면 컴퓨터가 함께해요. | 一个人？暂停时最多可叫来三位伙伴，\n由电脑操控。 | 一個人？暫停時最多可叫來三位夥伴，\n由電腦操控。
         """;
 }

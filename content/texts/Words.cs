@@ -19,7 +19,7 @@ public sealed class Words : ContentPart
         [
             "Whoever falls out of the world is back beside a friend in a moment.", "Qui tombe hors du monde revient vite auprès d'un ami.",
             "Кто выпал из мира, вскоре вернётся к другу.",
-            "世界から落ちても、すぐに仲間のそばに戻れるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界的人，很快会回到朋友身边。", "掉出世界的人，很快會回到朋友身邊。",
+            "世界から落ちても、すぐに仲間のそばに戻れるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界的人，很快会回到伙伴身边。", "掉出世界的人，很快會回到夥伴身邊。",
         ],
         ["Loading/Yestin"] =
         [
@@ -28,16 +28,16 @@ public sealed class Words : ContentPart
         ],
         ["Loading/Playbills"] =
         [
-            "Four playbills with the same edge make everybody stronger.", "Quatre affiches au même bord rendent tout le monde plus fort.",
-            "Четыре афиши с одинаковым краем делают всех сильнее.",
+            "Four playbills with the same border make everybody stronger.", "Quatre affiches à la même bordure rendent tout le monde plus fort.",
+            "Четыре афиши с одинаковой каймой делают всех сильнее.",
             "同じふちのポスターが4枚そろうと、みんな強くなる。", "같은 테두리의 포스터 네 장이 모이면 모두 강해져요.", "集齐四张同样边饰的海报，大家都会变强。", "集齊四張同樣邊飾的海報，大家都會變強。",
         ],
         ["Loading/OnePad"] =
         [
-            "Two of you and one pad? One runs by keys, the other jumps on the pad.",
+            "One pad for two? One plays on the keyboard, the other presses jump on the pad.",
             "À deux avec une manette ? L'un court au clavier, l'autre saute à la manette.",
-            "Вас двое, а геймпад один? Один бежит с клавиатуры, другой прыгает с геймпада.",
-            "ふたりでコントローラーが1つ？ ひとりはキーで走り、もうひとりはコントローラーでジャンプ。", "둘인데 컨트롤러가 하나라면? 한 명은 키보드로 달리고, 다른 한 명은 컨트롤러로 점프해요.", "两个人只有一个手柄？一个用键盘跑，另一个用手柄跳。",
+            "Геймпад один на двоих? Один бежит с клавиатуры, другой прыгает с геймпада.",
+            "コントローラーが1つ？ひとりはキーで走り、もうひとりはコントローラーでジャンプ。", "둘인데 컨트롤러가 하나라면? 한 명은 키보드로 달리고, 다른 한 명은 컨트롤러로 점프해요.", "两个人只有一个手柄？一个用键盘跑，另一个用手柄跳。",
             "兩個人只有一個控制器？一個用鍵盤跑，另一個用控制器跳。",
         ],
     };

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// Here lie its land and its paths; the other faces tell it station by station.
 public sealed partial class LastLamp() : Level("MFBoss")
 {
-    public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 등불 | 最后一盏灯 | 最後一盞燈",
+    public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 램프 | 最后一盏灯 | 最後一盞燈",
         new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage",
             Bed: new Sounding.BehindTheScenery());
 

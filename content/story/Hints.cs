@@ -19,7 +19,7 @@ public sealed class Hints : ContentPart
         FromBehind = "FromBehind", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
-        InOneBreath = "InOneBreath", Tree = "Tree", LitDoor = "LitDoor";
+        InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", Tree = "Tree", LitDoor = "LitDoor";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -140,6 +140,8 @@ public sealed class Hints : ContentPart
     [
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
+        Pictured(Plain(Tips), "finds/bulb"),
+        Pictured(Plain(LeadsBack), "finds/bulb"),
         Press(Tree, ActionId.Jump),
         Press(LitDoor, ActionId.Jump),
         Press(AllFour, ActionId.Attack),

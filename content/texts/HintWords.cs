@@ -73,6 +73,8 @@ public sealed class HintWords : Glossary
         Hints/Crank | Strike the crank, then glide up | Frappe la manivelle, puis plane | Ударь по рукоятке и лети вверх | クランクをたたいて、風に乗ろう | 손잡이를 치고 바람을 타요 | 敲击摇柄，再乘风而上 | 敲擊搖柄，再乘風而上
         Hints/AllThree | For the key, light all three within 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギがほしければ、5秒以内に3つ灯そう | 열쇠를 얻으려면 5초 안에 셋 다 켜요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
+        Hints/Tips | Tip the bough: stand under its berries | Fais pencher la branche : va sous ses baies | Наклони сук: встань под ягодами | ベリーの下に立って、枝をかたむけよう | 열매 아래에 서서 가지를 기울여요 | 站到浆果下面，压低树枝 | 站到漿果下面，壓低樹枝
+        Hints/LeadsBack | Follow the string back: tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони её сук | ひもをたどって戻り、その枝をかたむけよう | 줄을 따라 돌아가 그 가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | 灯りのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮灯的门 | 往上，去亮燈的門
         Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘

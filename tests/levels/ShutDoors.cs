@@ -9,6 +9,7 @@ public class ShutDoors : GameTest
     [Theory]
     [InlineData("Orchard", 50, 57), InlineData("Orchard", 605, 610)]
     [InlineData("Meadow", 452, 462), InlineData("Meadow", 494, 504), InlineData("Meadow", 522, 534), InlineData("Meadow", 588, 598), InlineData("Meadow", 632, 642), InlineData("Meadow", 676, 686)]
+    [InlineData("Bough", 398, 410), InlineData("Bough", 636, 648)]
     [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
     [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f, 22f), InlineData("Clay", 682, 690, 72f)]
     [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Panes", 158, 166, 60f), InlineData("Bench-1", 390, 380, 90f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 102, 110), InlineData("Clay", 258, 266, 40f), InlineData("Clay", 750, 760, 72f), InlineData("MFBoss", 424, 430, 60f)]

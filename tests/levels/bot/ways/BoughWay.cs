@@ -56,7 +56,7 @@ public static class BoughWay
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
-    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 };
+    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // or on the log there
 
     static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
 

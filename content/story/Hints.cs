@@ -118,7 +118,7 @@ public sealed class Hints : ContentPart
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
-        Press(Saddle, ActionId.Grab),
+        Pictured(Press(Saddle, ActionId.Grab), "creatures/hound/lantern", 72, HintImagePosition.Right),
         Press(Oil, ActionId.Attack),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),

@@ -26,6 +26,7 @@ public static class Popups
         window.titleText = sheet.Part("Title").Put(0, -70, Width - 130, 76, level: 1).Words("", 44, Palette.Crimson).Get<Text>();
         window.descriptionText = Lines(sheet.Part("Description").Put(0, 20, Width - 70, 88));
         var answers = Answers(sheet);
+        window.answers = answers.Add<CanvasGroup>();
         window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>(true);
         window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>(true);
         foreach (var button in answers.GetAllBelow<Button>(true)) button.Object.Quiet().Get<Button>().takesSubmit = false;

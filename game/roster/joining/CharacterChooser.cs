@@ -56,6 +56,7 @@ public partial class CharacterChooser : Behaviour
 
     public override void OnStart()
     {
+        MenuInput.ForgetHeld();
         foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
     }
 
@@ -124,7 +125,7 @@ public partial class CharacterChooser : Behaviour
 
     void Choose(HardwareControllerAndInfo slot)
     {
-        float tilt = slot.Player.Axis(ActionId.Move_Horizontal);
+        float tilt = MenuInput.Tilt(slot.Player, ActionId.Move_Horizontal);
         if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
         if (Presses(slot.Player, ActionId.MenuCancel)) GoBack(slot.index);
         else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) Take(slot.index);

@@ -163,7 +163,7 @@ public class FromTheTitle : FlowTest
             Input.Keyboard.Press(KeyCode.Tab);
             Press(KeyCode.G);
             Input.Keyboard.Release(KeyCode.Tab);
-            GameLoop.RunFor(0.3);
+            GameLoop.RunFor(0.45);
             Assert.Equal("Orchard", Save.scene);
             Press(answer);
         }

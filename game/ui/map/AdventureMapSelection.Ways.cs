@@ -3,7 +3,7 @@ using static AdditionalMenuData;
 // Where else the map leads: back, to the shops, the boards and the options. Ways to menus that the HUD doesn't have neither show nor answer.
 public partial class AdventureMapSelection
 {
-    const float MessageTime = 3, BoardsRest = 0.1f;         // real seconds
+    const float MessageTime = 3, LeftTime = 9, BoardsRest = 0.1f;       // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
     public SceneObject skinShopNotification, skinShopNewAvailableNotification;
@@ -27,6 +27,23 @@ public partial class AdventureMapSelection
         {
             if (text != null) text.text = $"{count}{totalStyle}/{total}";
         }
+    }
+
+    // Once, when the way through the garden is done: there is more to do than look at it.
+    void TellWhatIsLeft()
+    {
+        var values = Save.savedGameValues;
+        if (values.alreadyToldWhatIsLeft || AllLevels.LastOrDefault(static level => IsThere(level.LastPart)) is not { } last || !IsDone(last.LastPart)) return;
+        (string term, int left)[] finds =
+        [
+            ("Results/Pips", Tuning.totalCoins - values.coinsCount),
+            ("GardenMap/Playbills", Tuning.totalScrolls - Save.CollectibleSaveData.NumberOfscrollCollected()),
+            ("Results/Keys", Tuning.totalKeys - values.keyCount),
+        ];
+        string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
+        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), LeftTime, false, UIMessagesManager.InfoIconType.None);
+        values.alreadyToldWhatIsLeft = true;
+        SaveManager.SaveNormalSave();
     }
 
     // News of a shop take the place of the hint that something there can be afforded.

@@ -169,4 +169,15 @@ public class FromTheTitle : FlowTest
         }
         Assert.Null(Save.scene);
     }
+
+    [Fact]
+    public void ANoteWaitsForSomebodyWhoReadsIt()
+    {
+        BootToFirstPress();
+        ToastManager.Toast("A deed!");
+        GameLoop.RunFor(1);
+        Assert.False(ToastManager.singleton.strip.Active);
+        Press(KeyCode.Space);
+        Assert.True(ToastManager.singleton.strip.Active);
+    }
 }

@@ -88,6 +88,26 @@ public class Hammering : FlowTest
             (Purse.keySpendCount, Purse.coinsSpendCount, AdventureBehavior.lastLevelWasSkipped, photos, PlayerNetSpawner.ActiveHardwareCount, Scenes.Active.Name));
     }
 
+    [Fact]
+    public void WhoRunsOnMovesNothingInWhatOpens()
+    {
+        friend.Press(DpadRight);
+        GameLoop.RunFor(0.5);
+        Open("another window");
+        GameLoop.RunFor(1);
+        Assert.True(PlayerUI.Current.pauseMenuFirstSelectedButton.IsSelected);
+        PlayerUI.Current.ResumeButtonDown();
+        GameLoop.RunFor(0.5);
+        Open("a first hat");
+        GameLoop.RunFor(3);
+        var hats = (SkinSelectorUI)PlayerUI.GetCurrentAdditionalMenu;
+        Assert.Equal(0, hats.selectedCharacter);
+        friend.Release(DpadRight);
+        GameLoop.Frames(2);
+        Hands.Tap(friend, DpadRight);
+        Assert.Equal(1, hats.selectedCharacter);
+    }
+
     /// His push to "no" isn't undone by the other's blows, nor is he kept waiting.
     [Theory, InlineData("keys while turning"), InlineData("mouse")]
     public void AFriendSaysNoMeanwhile(string device)

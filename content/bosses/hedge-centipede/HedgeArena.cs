@@ -17,6 +17,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 
     public override (float x, float y)[] Floor => [(-Half, 0), (-10, 0), (-10, -5), (2, -5), (2, 0), (Half, 0)];
 
+    protected override float Deeper => 4;
+
     protected override void Furnish()
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);

@@ -14,14 +14,14 @@ public class RingsHollow : Behaviour
     public override void OnWake()
     {
         if (GetAbove<AI2DController>() != whose) return;
-        beside = Transform.Position - whose.Transform.Position;
+        beside = Transform.LocalPosition;
         Transform.SetParent(null);
     }
 
     public override void OnPhysicsStep()
     {
         if (whose == null) TavikGameObject.Destroy(Object);
-        else if (beside is { } way) Transform.Position = whose.Transform.Position + way;
+        else if (beside is { } place) (Transform.Position, Transform.Angle) = (whose.Transform.PointToWorld(place), whose.Transform.Angle);
     }
 
     public override void OnTriggerEnter(Contact contact)

@@ -82,7 +82,10 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         finally { Middle = before; }
     }
 
-    static SceneObject Picture => Place("Picture", Middle.X, Middle.Y)
+    /// Units that its picture shows further down, where heroes stand lower than its ground: his name and his life lie over the picture's lower end.
+    protected virtual float Deeper => 0;
+
+    SceneObject Picture => Place("Picture", Middle.X, Middle.Y - Deeper)
         .Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
     // With more players he stands more, and the lights of the beaten stay.

@@ -17,7 +17,13 @@ public class HintWhenBlocked : Behaviour
 
     void OnParry(object hit)
     {
-        if (hit is not FightComponent.HitInfo info || info.victim != Object || info.attacker == null || !info.attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
+        if (hit is FightComponent.HitInfo info && info.victim == Object && info.attacker != null) TellWhomItStopped(info.attacker);
+    }
+
+    /// Counts his blows that glanced off.
+    public void TellWhomItStopped(SceneObject attacker)
+    {
+        if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
         if (tellsAgain > 0 && Get<HealthManager>().Is(out var health))
         {
             if (health.CurrentLife < (lifeThen > 0 ? lifeThen : health.maxLife)) blocked = -Overrun;

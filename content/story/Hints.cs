@@ -15,7 +15,7 @@ public sealed class Hints : ContentPart
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Lamps = "Lamps", Hat = "Hat", SoftBack = "SoftBack",
         FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
@@ -93,6 +93,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Hill), "creatures/porter/cap", 72),
         Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
+        Press(Lamps, ActionId.Attack),
         Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
         Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
         Pictured(Plain(LureTail), "creatures/centipede/tail", 72),

@@ -21,6 +21,7 @@ public sealed class HintWords : Glossary
         Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe par-derrière | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
         Hints/OnDuty | Pull the lever, then push him | Tire le levier, puis pousse le garde | Дёрни рычаг, потом толкай стражника | レバーを引いてから、見張りを押そう | 레버를 당긴 다음 파수꾼을 밀어요 | 先拉动拉杆，再把他推开 | 先拉動拉桿，再把他推開
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
+        Hints/Lamps | Strike a lamp: its light finds him | Frappe une lampe : sa lumière le trouve | Ударь по лампе: её свет его найдёт | ランプをたたけば、光が本物を見つける | 램프를 치면 불빛이 진짜를 찾아내요 | 敲亮一盏灯，灯光会找出他 | 敲亮一盞燈，燈光會找出他
         Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
         Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
         Hints/LureTail | Lure the tail to his face | Attire la queue vers son visage | Замани хвост к его лицу | しっぽを顔におびき寄せよう | 꼬리를 얼굴 쪽으로 유인해요 | 把尾巴引到他脸上 | 把尾巴引到他臉上

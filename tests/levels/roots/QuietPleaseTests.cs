@@ -32,6 +32,22 @@ public class QuietPleaseTests : GameTest
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
     }
 
+    /// He flies away from where the picture looked ahead, and has to run again as he lands.
+    [Fact]
+    public void WhoTicklesHimStaysInThePictureWhileHeFliesBack()
+    {
+        float farthest = 0, view = 0, reached = 0;
+        var bot = BeginAt(203);
+        Buttons[] onwards = [.. Bot.Hold(Buttons.None, 150), .. Bot.Hold(Buttons.Right | Buttons.Jump, 15), .. Bot.Hold(Buttons.Right, 45), .. Bot.Hold(Buttons.None, 120)];
+        Bot.Play([bot], each => [DiggerWay.Steal(each, 237), Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), onwards], 25, () =>
+        {
+            (reached, view) = (MathF.Max(reached, bot.Place.X), PlayerCamera.singleton.ViewportSize.X);
+            if (reached > 248) farthest = MathF.Max(farthest, MathF.Abs(bot.Place.X - PlayerCamera.singleton.GetCameraCompPosition().X));
+        });
+        Assert.InRange(bot.Place.X, 214, 218);
+        Assert.InRange(farthest, 0, 0.4f * view);
+    }
+
     [Fact]
     public void BorrakFloatsUpToTheKeyOverTheBarrel()
     {

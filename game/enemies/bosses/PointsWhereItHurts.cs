@@ -11,10 +11,12 @@ public class PointsWhereItHurts : Behaviour
     public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
     public string[] open = [];                                  // states of his animator in which he can be hurt
     public int untilFelt = 8;                                   // blows
+    [HintName] public string hintID = "";                       // told once, as he opens
 
     SceneObject sign;
     float life;
     int felt;
+    bool hasTold;                                               // in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 
@@ -31,6 +33,15 @@ public class PointsWhereItHurts : Behaviour
         life = left;
         sign.Active = isOpen && (sign.Active || !IsFoundOut || EasesUp.Of(whose) > 1);         // it doesn't go out in mid-opening
         if (sign.Active) Point();
+        hasTold = isOpen && (hasTold || IsFoundOut || Tell());
+    }
+
+    // Below his name it would lie over his face.
+    bool Tell()
+    {
+        if (!PlayerUI.Current.Is(out var hud) || hud.panelNameInstance != null || !whose.ClosestHero.Is(out var hero)) return false;
+        PlayerUI.TellOnce(hintID, hero);
+        return true;
     }
 
     // However he is turned and mirrored.

@@ -175,6 +175,13 @@ public sealed partial class SupperUpsideDown
 
         var isOver = Place("Supper is over").Put<ToggleActivable>();
         var supper = Place("Supper").Put<BeltedSupper>(s =>
+        // Until it is won, all that stands about keeps back behind those who fight there.
+        const float from = 32, to = 128, drawn = 64 / 40f;          // units
+        Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
+        var shade = Put(Template("Shade").Child("Sheet",
+            o => o.At(0, 0, 0.44f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
+        fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
+
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];

@@ -197,7 +197,7 @@ public sealed partial class SupperUpsideDown
             stays: true)
             .Then(supper, after: 2.5f, stays: true);
 
-        When(isOver.IsOn())
+        When(isOver.IsOn()).Then(Dialogs.Told(Dialogs.Soaked), stays: true)
             .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true)
             .Then(Heroes.Exit(Door, High).Switched(), stays: true);
     }
@@ -205,16 +205,16 @@ public sealed partial class SupperUpsideDown
     // It pours past all noses onto Mr Worm, who only wanted to complain.
     static ClipActivable Soup(float x, float from)
     {
-        const float piece = 12.8f, hits = 0.45f, ends = 2.1f;       // units of its drawing; seconds
+        const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // units of its drawing; seconds
         const float hat = 6.5f;                 // units over the floor
         float deep = from - High, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
             .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))
                 .Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
             .Child("Splash", o => o.At(0, -way - 0.5f, -0.45f).Drawn("supper/supper/splash").Off());
-        var pours = new ObjectClip("On", 5).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
-            .Switch("Worm", (0, true), (4.9f, false))
-            .Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
+        var pours = new ObjectClip("On", leaves).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
+            .Switch("Worm", (0, true), (leaves - 0.1f, false))
+            .Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (leaves - 0.5f, 1, 1), (leaves - 0.2f, 1, 0))
             .Switch("Soup", (0, true), (ends + hits, false))
             .Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1),
                 (ends + hits, 0.5f, 0.02f))

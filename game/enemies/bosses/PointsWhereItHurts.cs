@@ -4,6 +4,7 @@ public class PointsWhereItHurts : Behaviour
     public const float Size = 3;                                // units around its tip
 
     const float Hops = 1.2f, PerSecond = 2.5f;                  // units
+    const float HintStays = 5;                                  // seconds
 
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
@@ -36,11 +37,15 @@ public class PointsWhereItHurts : Behaviour
         hasTold = isOpen && (hasTold || IsFoundOut || Tell());
     }
 
-    // Below his name it would lie over his face.
+    // Below his name it would lie over his face. Each spot of his is told once in a visit.
     bool Tell()
     {
-        if (!PlayerUI.Current.Is(out var hud) || hud.panelNameInstance != null || !whose.ClosestHero.Is(out var hero)) return false;
-        PlayerUI.TellOnce(hintID, hero);
+        if (hintID == "") return true;
+        if (!PlayerUI.Current.Is(out var hud) || hud.panelNameInstance != null || hud.DialogActive || hud.IsWarning || !whose.ClosestHero.Is(out var hero)) return false;
+        var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, $"{hintID} {spot.Name}", default);
+        if (ToldInThisVisit.Has(telling)) return true;
+        hud.ApplyHint(hintID, HintStays, hero.PlayerInput, about: whose.Transform);
+        hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
         return true;
     }
 

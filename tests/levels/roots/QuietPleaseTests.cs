@@ -87,6 +87,22 @@ public class QuietPleaseTests : GameTest
         });
     }
 
+    /// Behind its walls the land stops.
+    [Fact]
+    public void ThePictureStaysInHisRoomWhenHeSleepsAgain()
+    {
+        float farthest = 0;
+        var bot = BeginAt(280);
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        Bot.Play([bot], each => [DiggerWay.Find(each), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
+        {
+            if (Scenes.FindFirst<TransitionPoint>() != null && !CinematicManager.isInCinematic) farthest = MathF.Max(farthest, Bot.Of(PlayerCamera.singleton).X + PlayerCamera.singleton.ViewportSize.X / 2);
+        });
+        Assert.InRange(farthest, 300, 306);
+        Assert.InRange(bot.Place.X, 205, 220);
+    }
+
     [Fact]
     public void WhoLosesGoesOnAtHisLastMark()
     {

@@ -153,7 +153,7 @@ public sealed partial class SupperUpsideDown
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        bells.IsForgotten(bells.At(middle, High, HighRoof), middle, High, HighRoof);
+        var bell = bells.At(middle, High, HighRoof);
         var fight =
             new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver",
                 "WaspSergeant")
@@ -161,6 +161,7 @@ public sealed partial class SupperUpsideDown
             .Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         fight.Rages.Then(bells.All.battle);
+        bells.IsForgotten(fight, bell, middle, High, HighRoof);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
@@ -174,8 +175,6 @@ public sealed partial class SupperUpsideDown
             Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
                 .Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
-        var isOver = Place("Supper is over").Put<ToggleActivable>();
-        var supper = Place("Supper").Put<BeltedSupper>(s =>
         // Until it is won, all that stands about keeps back behind those who fight there.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
@@ -183,6 +182,8 @@ public sealed partial class SupperUpsideDown
             o => o.At(0, 0, 0.44f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
         fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
+        var isOver = Place("Supper is over").Put<ToggleActivable>();
+        var supper = Place("Supper").Put<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];

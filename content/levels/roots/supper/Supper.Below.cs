@@ -61,13 +61,14 @@ public sealed partial class SupperUpsideDown
     {
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
-        bells.At(292, Low, LowRoof);
+        var bell = bells.At(292, Low, LowRoof);
         pantry =
             new Fight(262, 322, _ =>
                 Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds)
             { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
             .Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
         bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
+        bells.IsForgotten(pantry, bell, 292, Low, LowRoof);
     }
 
     Fight pantry;

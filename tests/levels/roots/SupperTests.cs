@@ -41,10 +41,11 @@ public class SupperTests : GameTest
     }
 
     /// Or they would fight behind what lies over the picture.
-    [Fact]
-    public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)
     {
         Begin(new(74, 48));
+        if (hasFriend) PlayerNetSpawner.Invite(1);
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 72), Hold(Thumbs.Buttons.None, 90)], 20);
         float high = PlayerCamera.singleton.ViewportSize.Y, top = Of(PlayerCamera.singleton).Y + high / 2;
         Assert.InRange((top - bot.Place.Y) / high, 0.25f, 0.35f);

@@ -44,8 +44,10 @@ public class SupperTests : GameTest
     [Theory, InlineData(false), InlineData(true)]
     public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)
     {
+        Bot friend = new(1, new(new Pad("Two")));
+        foreach (var pad in new[] { new("One"), friend.Thumbs.Pad }) Input.Plug(pad);
         Begin(new(74, 48));
-        if (hasFriend) PlayerNetSpawner.Invite(1);
+        if (hasFriend) Playthrough.Join(friend);
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 72), Hold(Thumbs.Buttons.None, 90)], 20);
         float high = PlayerCamera.singleton.ViewportSize.Y, top = Of(PlayerCamera.singleton).Y + high / 2;
         Assert.InRange((top - bot.Place.Y) / high, 0.25f, 0.35f);

@@ -205,6 +205,22 @@ public class TheTable : FlowTest
     }
 
     [Fact]
+    public void WhoWantsOneWhoIsTakenSeesWithWhomHeGoes()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Press(KeyCode.W);
+        Tap(first, North);
+        Tap(first, South);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Assert.Equal(["Yestin", "Rasko"], Scenes.FindAll<ChooserSelector>().OrderBy(mark => mark.Name).Select(Below));
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal([1, 0], PlayerNetSpawner.hardwareController[..2].Select(slot => slot.spawnedPlayer.UniquePlayerPrefabID));
+
+        static string Below(ChooserSelector mark) => Scenes.FindAll<SkinChanger>().MinBy(hero => Vector3.Distance(hero.Transform.Position, mark.Transform.Position)).Name;
+    }
+
+    [Fact]
     public void KeysAndOnePadAreTwo()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");

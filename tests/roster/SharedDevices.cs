@@ -46,6 +46,20 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AFriendWhoMovesTheOthersHeroIsToldOnceHowToJoin()
+    {
+        var news = UIMessagesManager.singleton;
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(1);
+        Assert.False(news.uiMessageHandler.Active);
+        Tap(0, South);
+        Assert.Equal((true, Languages.Translate("Loading/OnePad")), (news.uiMessageHandler.Active, news.text.text));
+        UIMessagesManager.HideMessageInstant();
+        Input.Keyboard.Press(KeyCode.A); Wait(0.3f); Input.Keyboard.Release(KeyCode.A); Wait(1);
+        Tap(0, South);
+        Assert.False(news.uiMessageHandler.Active);
+    }
+
+    [Fact]
     public void WhoHasSteeredALongMayJoinWhileTheOtherRests()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.5f);

@@ -281,6 +281,19 @@ public class ThreePads() : RosterTest(padCount: 3)
     }
 
     [Fact]
+    public void WhereNobodyMayJoinNobodyIsAskedTo()
+    {
+        Tap(0, Back);
+        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        PlayerNetSpawner.canSpawnPlayer = false;                // the level is over
+        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+    }
+
+    [Fact]
     public void APadThatNobodyPlaysWithGoesWithoutAWord()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.2f); Input.Keyboard.Release(KeyCode.D); Wait(0.2f);

@@ -175,7 +175,7 @@ public partial class PlayerNetSpawner
     public static HardwareControllerAndInfo NextGuest(out InputDevice device)
     {
         device = null;
-        if (IsRule(SpecialRules.RuleType.NoRespawnSpecialRule)) return null;
+        if (!Param.enableCoop || !MayRespawn) return null;
         if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitedFor }) is { } place) return place;
         if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.atHand)) return null;
         device = first.atHand.Other;

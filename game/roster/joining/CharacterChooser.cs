@@ -142,8 +142,24 @@ public partial class CharacterChooser : Behaviour
 
     void Take(int id)
     {
+        if (NextFree(id) is var free && free != selectedCharacterPerPlayer[id]) MoveTo(id, free);
         PlayerChooseCharacter(id, selectedCharacterPerPlayer[id]);
         Show(id, true, "Selected", "CharacterChosen", validationSoundEvent);
+    }
+
+    // No two go as the same hero: from one who is taken the mark glides on, as he would find himself in the level.
+    int NextFree(int id)
+    {
+        int hero = selectedCharacterPerPlayer[id];
+        for (int i = 0; i < characterCount && IsTaken(hero, id); i++) hero = (hero + 1) % characterCount;
+        return hero;
+    }
+
+    bool IsTaken(int hero, int exceptBy)
+    {
+        for (int id = 0; id < PlayerNetSpawner.SlotCount; id++)
+            if (id != exceptBy && playerCharacterChosen[id] && selectedCharacterPerPlayer[id] == hero) return true;
+        return false;
     }
 
     void GoBack(int id)

@@ -71,6 +71,21 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void After_a_glance_upward_keys_aim_level_again_also_while_he_goes_on_shooting()
+    {
+        Begin(new(304, 75));
+        float Aim(Buttons held, float seconds)
+        {
+            bot.Thumbs.Hold(held);
+            GameLoop.RunFor(seconds, Bot.Frame);
+            return bot.Hero.PlayerController.underworldSoul.lastShootingDir.Y;
+        }
+        Assert.InRange(Aim(Buttons.Up | Buttons.Strike, 1), 0.9f, 1);
+        Assert.InRange(Aim(Buttons.Strike, 0.4f), 0.9f, 1);
+        Assert.InRange(Aim(Buttons.Strike, 0.4f), 0, 0.1f);
+    }
+
+    [Fact]
     public void Who_only_shoots_hits_the_foe_at_his_feet()
     {
         Begin(new(345, 74));
@@ -78,6 +93,13 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(376), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 24), Bot.Until(() => LightsWay.Stands(bot))], 8);
         Assert.True(bot.Place.Y > 84 && Near().Length > 0, $"He stands at {bot.Place} by {Near().Length} foes");
         Bot.Play([bot], _ => [Bot.Until(() => Near().Length == 0, Buttons.Strike)], 12);
+    }
+
+    [Fact]
+    public void Who_only_shoots_hits_the_thief_at_his_feet()
+    {
+        Begin(new(345, 89));
+        Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
     }
 
     [Fact]

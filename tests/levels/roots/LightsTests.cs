@@ -102,6 +102,14 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
     }
 
+    [Theory, InlineData(343, 325), InlineData(343, 361), InlineData(376, 359), InlineData(376, 395)]
+    public void One_walks_off_each_shelf_both_ways(float from, float to)
+    {
+        Begin(new(from, 89));
+        Assert.InRange(bot.Place.Y, 86, 92);
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Place.Y < 80, to < from ? Buttons.Left : Buttons.Right)], 4);
+    }
+
     [Fact]
     public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
     {

@@ -102,6 +102,20 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
     }
 
+    [Fact]
+    public void Fry_cap_no_bell_over_a_hero_who_stands_under_it()
+    {
+        Begin(new(1182, 10));
+        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.Of(each).X);
+        bell.Get<CollisionSwitchCondition>().Report();
+        for (int second = 0; second < 30; second++)
+        {
+            GameLoop.RunFor(1, Bot.Frame);
+            bot.Hero.HealthManager.SetLifeTo(100);
+            Assert.True(bell.IsActivated, $"It was capped after {second} seconds");
+        }
+    }
+
     [Theory, InlineData(343, 325), InlineData(343, 361), InlineData(376, 359), InlineData(376, 395)]
     public void One_walks_off_each_shelf_both_ways(float from, float to)
     {

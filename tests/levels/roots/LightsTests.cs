@@ -103,6 +103,15 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void The_hook_waits_until_who_stands_there_shoots_it()
+    {
+        Begin(new(576, 49));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.Strike, 30), Bot.Hold(Buttons.Right, 90), Bot.Hold(Buttons.None, 90)], 5);
+        Assert.Equal(48, bot.Place.Y, 1.5f);
+        Bot.Play([bot], _ => LightsWay.ThroughTheHatch(bot), 6);
+    }
+
+    [Fact]
     public void Fry_cap_no_bell_over_a_hero_who_stands_under_it()
     {
         Begin(new(1182, 10));
@@ -128,7 +137,7 @@ public class LightsTests : GameTest
     public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
     {
         Begin(new(588, 49));
-        Bot.Play([bot], _ => [Bot.Hold(Buttons.Right, 40), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
+        Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
         Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.Of(each).Y < 20 && each.IsActivated));
         Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
     }

@@ -1,13 +1,14 @@
-/// While a fight lasts: an arrow points to the last foe who is left, if he has long been far from everybody.
+/// While a fight lasts: an arrow hangs over the last foe who is left, once he has long been far from everybody.
 public class LastFoeActivable : Activable
 {
     const float Patience = 8;                       // seconds
     const float Far = 20;                           // units from the nearest hero
+    const float Over = 4, Bobs = 0.7f;              // units over his head, and up and down
 
+    [Needed] public Transform arrow;
     public float reach = 48;                        // units to either side of this where the fight is
 
     Routine watch;
-    bool isShown;
 
     public override void Activate()
     {
@@ -18,45 +19,49 @@ public class LastFoeActivable : Activable
     public override void Deactivate()
     {
         watch.Stop();
-        Point(0);
+        arrow.Object.Active = false;
     }
 
-    public override void OnDisabled() => Deactivate();
+    public override void OnDisabled() => watch.Stop();
 
     IEnumerator<Wait> Watch()
     {
         for (float waited = 0; ;)
         {
             yield return Wait.NextFrame;
-            float way = WayToTheLast();
-            waited = way == 0 ? 0 : waited + Clock.Delta;
-            Point(waited > Patience ? way : 0);
+            var last = Last();
+            waited = last != null && IsFar(last) ? waited + Clock.Delta : 0;
+            arrow.Object.Active = waited > Patience;
+            if (waited > Patience) PointAt(last, Bobs * MathF.Sin(6 * waited));
         }
     }
 
-    void Point(float way)
+    // From below at one who hangs from the ceiling.
+    void PointAt(Custom2DController foe, float bob)
     {
-        if (isShown == (way != 0) || !PlayerUI.GetPlayerUI().Is(out var hud)) return;
-        isShown = way != 0;
-        if (isShown) hud.DisplayContinueArrow(way < 0 ? ContinueArrowUI.arrowDirection.Left : ContinueArrowUI.arrowDirection.Right, 0);
-        else hud.HideContinueArrow(false);
+        float head = 2 * foe.VisualCenterOffset.Y, up = head < 0 ? -1 : 1;
+        arrow.Position = foe.GetPosition() with { Z = arrow.Position.Z } + Vector3.UnitY * (head + up * (Over + bob));
+        arrow.LocalScale = new(1, up, 1);
     }
 
-    // 0 while there are several, or somebody is near him.
-    float WayToTheLast()
+    // Null while there are several.
+    Custom2DController Last()
     {
         Custom2DController last = null;
-        if (!EnemiesManager.singleton.Is(out var manager)) return 0;
+        if (!EnemiesManager.singleton.Is(out var manager)) return null;
         foreach (var foe in manager.GetAllEnemies(false))
         {
             if (foe == null || !foe.Get<Custom2DController>().Is(out var body) || body.IsDead || MathF.Abs(body.GetPosition().X - Transform.Position.X) > reach) continue;
-            if (last != null) return 0;
+            if (last != null) return null;
             last = body;
         }
-        if (last == null) return 0;
-        float nearest = float.MaxValue;
+        return last;
+    }
+
+    static bool IsFar(Custom2DController foe)
+    {
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (last.GetPosition().X - hero.GetPosition().X is var way && MathF.Abs(way) < MathF.Abs(nearest)) nearest = way;
-        return MathF.Abs(nearest) is > Far and < float.MaxValue ? Sign(nearest) : 0;
+            if (MathF.Abs(foe.GetPosition().X - hero.GetPosition().X) < Far) return false;
+        return true;
     }
 }

@@ -53,18 +53,12 @@ public sealed class Fight
             foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
         Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle)))
             .Then(FightRing.ReturnInside(left, right, floor(Middle)));
-        Rages.Then(end.Object.Put<FightMusicActivable>()).Then(LastFoe());
+        Rages.Then(end.Object.Put<FightMusicActivable>());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart))
             .Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
         jingle = Sound(Sounding.Music.FightWon);
         Won.Then(jingle.Switched());
-    }
-
-    LastFoeActivable LastFoe()
-    {
-        var arrow = LevelPart.At("Arrow", Middle, floor(Middle)).Child("Art", o => o.At(0, 0, -2).Turned(-90).Scaled(3.5f, 3.5f).Drawn("icons/play")).Off();
-        return LevelPart.At("Last foe", Middle, floor(Middle)).Put<LastFoeActivable>(l => (l.arrow, l.reach) = (arrow.Transform, (right - left) / 2));
     }
 
     IEnumerable<Activable> GatesAt(float x, Gates gates) => gates switch

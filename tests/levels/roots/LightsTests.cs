@@ -43,23 +43,6 @@ public class LightsTests : GameTest
     }
 
     [Fact]
-    public void An_arrow_hangs_over_the_last_foe_who_stays_far_away()
-    {
-        Begin(new(345, 74));
-        var arrow = Scenes.FindFirst<LastFoeActivable>().arrow;
-        AI2DController last = null;
-        Bot.Play([bot], _ => [bot.Run(360), Bot.Hold(Buttons.None, 180)], 12);
-        foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(true).Select(foe => foe.Get<AI2DController>()).OrderByDescending(foe => Bot.Of(foe).X))
-            if (last == null) last = foe;
-            else foe.HealthManager.SetLifeTo(0);
-        Bot.Play([bot], _ => [LightsWay.Go(bot, 335), Bot.Hold(Buttons.None, 360)], 12);
-        Assert.False(arrow.Object.Active);
-        GameLoop.RunFor(4, Bot.Frame);
-        Assert.True(arrow.Object.Active);
-        Assert.Equal(last.Transform.Position.X, arrow.Position.X, 0.5f);
-    }
-
-    [Fact]
     public void A_dewdrop_that_is_shot_loose_sends_the_jug_below_it_to_sleep()
     {
         Begin(new(345, 74));

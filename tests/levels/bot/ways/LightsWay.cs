@@ -38,7 +38,7 @@ public static class LightsWay
     }
 
     // Past all who hop about him: no blow reaches them here.
-    public static Steps Go(Bot bot, float x)
+    static Steps Go(Bot bot, float x)
     {
         while (MathF.Abs(x - bot.Place.X) > 1) yield return bot.Toward(x);
     }

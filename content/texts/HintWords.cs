@@ -52,6 +52,9 @@ public sealed class HintWords : Glossary
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
         Hints/Boat | Your light rides, you hang below | Ta lumière monte à bord, tu pends dessous | Огонёк плывёт, ты висишь под ним | 灯りを舟に乗せ、下にぶら下がろう | 불빛을 배에 태우고 아래에 매달려요 | 让灯火乘船，你挂在下面 | 讓燈火乘船，你掛在下面
+        Hints/NextBoat | Wait for the next boat | Attends la prochaine barque | Дождись следующей лодки | 次の舟を待とう | 다음 배를 기다려요 | 等下一条船 | 等下一條船
+        Hints/HookRings | Shoot the hook | Tire sur le crochet | Выстрели в крючок | フックを撃とう | 고리를 쏴요 | 射击挂钩 | 射擊掛鉤
+        Hints/DarkLanterns | Shoot the lanterns | Tire sur les lanternes | Стреляй по фонарям | ランタンを撃とう | 등불을 쏴요 | 射击灯笼 | 射擊燈籠
         Hints/Bed | Reach under the bed | Cherche sous le lit | Пошарь под кроватью | ベッドの下をさぐろう | 침대 밑을 더듬어요 | 摸摸床底下 | 摸摸床底下
         Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 鉢男からナメクジをたたき落とそう | 화분 사나이에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
@@ -77,7 +80,8 @@ public sealed class HintWords : Glossary
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | 灯りのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮灯的门 | 往上，去亮燈的門
-        Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘
+        Hints/AllFour | Keep all four singing | Fais-les chanter toutes les quatre | Пусть поют все четыре | 4つとも歌わせ続けよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去
+        Hints/Sleepyheads | Beat the sleepyheads first | Bats d'abord les dormeurs | Сначала прогони сонь | まず寝ぼすけたちを倒そう | 잠꾸러기들부터 물리쳐요 | 先打败瞌睡虫 | 先打敗瞌睡蟲
         Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь по горшку, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次

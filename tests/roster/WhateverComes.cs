@@ -100,6 +100,7 @@ public class WhateverComes : TakeOverTest
             if (BeastOf(0) != null)
             {
                 Until(() => BeastOf(0).IsIn(StateNames.NormalMovement));
+                Assert.Contains(BeastOf(0), Living);            // it stands for him
                 PressGrab(0);
             }
             Until(() => HeroOf(0) is { EnableInputs: true } hero && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && Slot(0).playerSubTypeIndex != PlayerSubType.Child, 25);
@@ -112,6 +113,28 @@ public class WhateverComes : TakeOverTest
         });
         Wait(5);
         Assert.Empty(Shown.Except(before));
+    }
+
+    [Fact]
+    public void WhatMarksAFormGoesWithIt()
+    {
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
+        PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Borrak, false, true);
+        Wait(1);
+        Put(0, Place);
+        Wait(0.5f);
+        HeroOf(0).FightP.CurrentPowerUpRessource = 100;
+        Tap(0, RightTrigger);
+        Until(() => HeroOf(0).isTransformation);
+        Wait(0.5f);
+        EnterTube();
+        Until(() => HeroOf(0).EnableInputs);
+        Wait(0.2f);
+        Assert.Contains("Postmark", Shown);
+        HeroOf(0).GoOutOfTransformation();
+        Until(() => !HeroOf(0).isTransformation);
+        Wait(0.2f);
+        Assert.DoesNotContain("Postmark", Shown);
     }
 
     void AssertWhole()

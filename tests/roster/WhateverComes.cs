@@ -100,7 +100,7 @@ public class WhateverComes : TakeOverTest
             if (BeastOf(0) != null)
             {
                 Until(() => BeastOf(0).IsIn(StateNames.NormalMovement));
-                Assert.Contains(BeastOf(0), Living);            // it stands for him
+                Assert.Equal(2, Living.Count);                  // it stands for him
                 PressGrab(0);
             }
             Until(() => HeroOf(0) is { EnableInputs: true } hero && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && Slot(0).playerSubTypeIndex != PlayerSubType.Child, 25);

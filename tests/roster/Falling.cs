@@ -16,6 +16,17 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void SoapJustAfterAReturnLastsItsWholeTime()
+    {
+        GoOnWithNext(0);
+        HeroOf(0).ReceiveBonus(BonusType.Invincibility, 0, 5, null, false);
+        Wait(4.8f);
+        Assert.True(HeroOf(0).IsSheltered);
+        Wait(0.4f);
+        Assert.False(HeroOf(0).IsSheltered);
+    }
+
+    [Fact]
     public void AloneHeReturnsToThePathBehindHimWithTheNextHeroAfterTwoSeconds()
     {
         Put(0, RosterYard.GapFrom - 4);

@@ -2,11 +2,9 @@ using Brondelix.Content;
 using Brondelix.Content.Puppets;
 using Brondelix.Content.Sounding;
 
-if (Previews.Paint(args) || Listening.Write(args)) return 0;
-
 try
 {
-    if (Figures.Print(args) || Unmet.Print(args)) return 0;
+    if (Previews.Paint(args) || Listening.Write(args) || Figures.Print(args) || Unmet.Print(args)) return 0;
     Console.Write(args switch
     {
         [] => Builder.Build(Project.Content),

@@ -11,15 +11,22 @@ public abstract class GameTest : IDisposable
     [ModuleInitializer]
     internal static void RememberFreshState()
     {
-        RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
-        Bundle.KeepsWhatItReads = true;
-        App.Reset();
+        try
+        {
+            RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
+            Bundle.KeepsWhatItReads = true;
+            App.Reset();
+        }
+        catch (Exception error) when (error.GetBaseException() is BundleException) { missing = error.GetBaseException().Message; }
     }
+
+    static string missing;          // what no test can do without
 
     readonly string data = Path.Combine(Path.GetTempPath(), "brondelix-tests", Path.GetRandomFileName());
 
     protected GameTest()
     {
+        if (missing is not null) Assert.Fail(missing);
         App.Reset();
         Dice.Shared.Seed(1);
         Folders.Data = data;

@@ -49,6 +49,14 @@ public sealed class CodeFile
         }
     }
 
+    /// Whether any of its methods asks for what this field holds; to set it doesn't count.
+    public bool Reads(FieldInfo field)
+    {
+        var name = $"{field.DeclaringType.FullName}::{field.Name} ";
+        string[] reading = [.. new[] { OpCodes.Ldfld, OpCodes.Ldflda, OpCodes.Ldsfld }.Select(code => $"\n{(ushort)code.Value} {name}")];
+        return code.MethodDefinitions.Select(TextOf).Any(text => Array.Exists(reading, text.Contains));
+    }
+
     // Asked for again and again: each build looks before and after, and so does each batch of the stock.
     byte[] SumOf(string name)
     {

@@ -15,7 +15,11 @@ public sealed record LevelCard(
 }
 
 /// Small pips are numbered from 0, the large ones follow them; keys and playbills from 0. `Edge` is the colour of its two first playbills.
-public sealed record LevelFinds(int Small, int Large, int Web, int Keys, PermanentAdventureBonuses.PermanentAdventureBonusType Edge, int Playbills = 2)
+/// <param name="Pots">Piggy pots, each of which spills more pips than the level counts.</param>
+public sealed record LevelFinds(int Small, int Large, int Web, int Keys, PermanentAdventureBonuses.PermanentAdventureBonusType Edge, int Playbills = 2, int Pots = 0)
 {
+    /// What all of it brings into the purse.
+    public int PurseValue => PipValue + Web * GameTuning.Game.coinMediumValue + Pots * (Hoards.PipsInPot - 1) * GameTuning.Game.coinSmallValue;
+
     public int PipValue => Small * GameTuning.Game.coinSmallValue + Large * GameTuning.Game.coinLargeValue;
 }

@@ -7,15 +7,17 @@ static class Listening
     {
         if (arguments is not ["sounds", var folder, ..]) return false;
         string wanted = arguments.Length > 2 ? arguments[2] : "";
+        Effect[] effects = [.. Sounds.Effects.Where(effect => effect.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase))];
+        Recording[] recordings = [.. Music.Recordings.Where(recording => recording.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase))];
+        if (effects is [] && recordings is []) throw new ContentException($"No sound has \"{wanted}\" in its name");
         Directory.CreateDirectory(folder);
-        Parallel.ForEach(Sounds.Effects.Where(effect => effect.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)), effect =>
+        Parallel.ForEach(effects, effect =>
         {
             for (int i = 1; i <= effect.Variations; i++)
                 Save(Path.Combine(folder, $"{effect.Name}{(effect.Variations > 1 ? $"-{i}" : "")}.wav"), effect.Make(i)
                     .Finish(effect.Channels, effect.Loops).Samples, effect.Channels);
         });
-        foreach (var recording in Music.Recordings)
-            if (recording.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) Save(Path.Combine(folder, recording.Name + ".wav"), recording.Play(), 2);
+        foreach (var recording in recordings) Save(Path.Combine(folder, recording.Name + ".wav"), recording.Play(), 2);
         return true;
     }
 

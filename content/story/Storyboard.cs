@@ -79,7 +79,7 @@ public sealed class Storyboard
                 (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineStays));
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
-        public Moment ThenOff(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toDeactivate = activables);
+
         /// The heroes run there, one behind the other, and look to the right (1) or left (-1).
         public Moment Gather(Vector2 place, float facing = 1) => Happen<CineEvent_PlayerAction_Actor>(e => e.Object.Put<Cinematic_PlayerAction>(a =>
         {

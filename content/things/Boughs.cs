@@ -72,19 +72,14 @@ public static class Boughs
     }
 
     /// It stands on its foot and throws a hero 30 units up; with jump pressed in time, 42.
-    public static SceneObject SpringyCap() => Springs("SpringyCap", "boughs/cap", FightEffects.Spores);
-
-    /// The same beside a kiln, with a breath of sparks.
-    public static SceneObject Bellows() => Springs("Bellows", "embers/things/spring", FindEffects.SparkOut);
-
-    static SceneObject Springs(string name, string art, string breath)
+    public static SceneObject SpringyCap()
     {
-        var cap = Template(name).Child("Art", o => o.At(0, 0, 0.3f).Drawn(art)).With<Animator>(a => a.graph = CapMoves());
+        var cap = Template("SpringyCap").Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/cap")).With<Animator>(a => a.graph = CapMoves());
         return cap.With<BouncingPlatform>(b =>
         {
             (b.checkForInputTrigger, b.bounceTrigger) = (Feeler("Air", new(11, 15), 8.5f), Feeler("Skin", new(9, 2.6f), CapHeight - 1.3f));
             (b.bouncingType, b.bouncingTypeOnInput) = (BouncingPlatform.BouncingType.TransformRotation, BouncingPlatform.BouncingType.TransformRotation);
-            b.toSpawnOnBump = breath;
+            b.toSpawnOnBump = FightEffects.Spores;
         });
 
         CollidingEnumerator Feeler(string name, Vector2 size, float up) => new SceneObject(name, cap.Transform).At(0, up).OnLayer(Layers.LevelDesign)

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
@@ -9,6 +10,8 @@ namespace Brondelix.Content;
 public static class Figures
 {
     const int Named = 12;                           // owners of one value
+
+    static readonly Lazy<CodeFile> game = new(static () => new(typeof(Layers).Assembly));
 
     public readonly record struct Figure(Type Class, string Name, string Value, string Owner);
 
@@ -25,7 +28,7 @@ public static class Figures
         if (found is []) throw new ContentException($"Nothing that is built has a figure \"{wanted}\"");
         foreach (var figures in found)
         {
-            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(OwnOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}");
+            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(OwnOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}{(IsRead(figures.Key, name) ? "" : "; nothing reads it")}");
             foreach (var value in figures.GroupBy(figure => figure.Value, figure => figure.Owner).OrderByDescending(value => value.Distinct().Count()))
                 Console.WriteLine($"  {value.Key,-12} {Listed([.. value.Distinct().Order()])}");
         }
@@ -64,9 +67,12 @@ public static class Figures
     }
 
     static string OwnOf(Type type, string name) =>
-        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null
-            && Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } own
-            ? Said(own.Field.GetValue(TypeTable.Of(type).New())) : null;
+        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null && FieldOf(type, name) is { } own ? Said(own.GetValue(TypeTable.Of(type).New())) : null;
+
+    static FieldInfo FieldOf(Type type, string name) => Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Field;
+
+    /// Values of the engine may be read by the program that draws, so only those of the game are looked for.
+    public static bool IsRead(Type type, string name) => FieldOf(type, name) is not { } field || field.DeclaringType.Assembly != typeof(Layers).Assembly || game.Value.Reads(field);
 
     public static string Said(object value) => value switch
     {

@@ -75,6 +75,12 @@ public class GameTuning : ContentPart
         menu_switchLightSoundEvent = "Menu_Switch_Light",
     };
 
+    static GameTuning()
+    {
+        LevelFinds[] finds = [.. Garden.Stages.Select(stage => stage.Card.Finds)];
+        (Game.totalCoins, Game.totalScrolls, Game.totalKeys) = (finds.Sum(each => each.PurseValue), finds.Sum(each => each.Playbills), finds.Sum(each => each.Keys));
+    }
+
     public static FogSettings Fog() => new()
     {
         globalAlphaAnimateFromScriptCurve = Curve.Line(0, 0, 1, 1),

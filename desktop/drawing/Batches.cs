@@ -94,7 +94,7 @@ sealed unsafe class Batches : IDisposable
         {
             var vertex = vertices[i];
             var at = x * vertex.X + y * vertex.Y + z * vertex.Z + origin;
-            at.WithElement(3, 0).Store((float*)(to + i));
+            at.WithElement(3, 0).Store((float*)(to + i));           // the fourth clears the normal, which lies behind the place
             to[i].Uv = uv.Length > 0 ? uv[i] : default;
             to[i].Color = colors.Length > 0 ? Vertex.Pack((Vector4)colors[i] * tint) : color;
         }

@@ -18,7 +18,6 @@ sealed unsafe class GlPainter : Painter
     readonly Dictionary<Picture, FilmReel> reels = [];
     Matrix4x4 projection;
     Vector3 eye;
-    Vector2 targetSize;
     Picture? into;
 
     static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer", "GDI Generic", "Basic Render"];
@@ -78,7 +77,6 @@ sealed unsafe class GlPainter : Painter
 
     void SetArea(Vector2 size, Rect area)
     {
-        targetSize = size;
         Vector2 from = area.Min * size, to = area.Max * size;
         gl.Viewport((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
         gl.Scissor((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));

@@ -9,12 +9,12 @@ sealed unsafe class ResidentMesh
     readonly uint corners, indices;
 
     public readonly uint Arrangement;
-    public readonly int IndexCount, Version;
+    public readonly int IndexCount;
 
     public ResidentMesh(GL gl, Mesh mesh)
     {
         this.gl = gl;
-        (IndexCount, Version) = (mesh.IndexCount, mesh.Version);
+        IndexCount = mesh.IndexCount;
         (Arrangement, corners, indices) = Arrange(gl);
         var vertices = new Vertex[mesh.VertexCount];
         fixed (Vertex* data = vertices)

@@ -44,12 +44,6 @@ public static class StoredSettings
         if (Values.Remove(key)) changed.Add(key);
     }
 
-    public static void Clear()
-    {
-        changed.UnionWith(Values.Keys);
-        Values.Clear();
-    }
-
     /// Only what changed here is written: the rest is as another copy of the game may have left it. False when the disk wouldn't.
     public static bool Save()
     {

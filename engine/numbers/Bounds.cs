@@ -15,12 +15,6 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
         return p.X >= min.X && p.Y >= min.Y && p.Z >= min.Z && p.X <= max.X && p.Y <= max.Y && p.Z <= max.Z;
     }
 
-    public readonly bool Overlaps(Bounds other)
-    {
-        Vector3 apart = Vector3.Abs(Center - other.Center) * 2, sum = Size + other.Size;
-        return apart.X <= sum.X && apart.Y <= sum.Y && apart.Z <= sum.Z;
-    }
-
     public readonly Bounds With(Vector3 point) => Between(Vector3.Min(Min, point), Vector3.Max(Max, point));
     public readonly Bounds With(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
     public readonly Bounds Grown(float by) => new(Center, Size + new Vector3(by * 2));

@@ -26,8 +26,6 @@ public sealed class Gradient
         stops.Insert(at, stop);
     }
 
-    public void Clear() => stops.Clear();
-
     /// White for a gradient without stops.
     public Color At(float place)
     {

@@ -55,7 +55,6 @@ public abstract partial class Component : EngineObject
     public T? GetAbove<T>() where T : class => owner!.GetAbove<T>();
     public void GetAll<T>(List<T> into) where T : class => owner!.GetAll(into);
     public void GetAllBelow<T>(List<T> into, bool inactiveToo = false) where T : class => owner!.GetAllBelow(into, inactiveToo);
-    public void GetAllAbove<T>(List<T> into) where T : class => owner!.GetAllAbove(into);
 
     /// Starts a routine on this component. Its first segment runs inside the call.
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);

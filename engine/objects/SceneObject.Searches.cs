@@ -57,11 +57,6 @@ public sealed partial class SceneObject
         foreach (var child in Transform.children) child.Object.GetAllBelow(into, inactiveToo);
     }
 
-    public void GetAllAbove<T>(List<T> into) where T : class
-    {
-        for (Transform? at = Transform; at != null; at = at.parent) at.Object.GetAll(into);
-    }
-
     public T[] GetAll<T>() where T : class { var found = new List<T>(); GetAll(found); return found.ToArray(); }
 
     public T[] GetAllBelow<T>(bool inactiveToo = false) where T : class { var found = new List<T>(); GetAllBelow(found, inactiveToo); return found.ToArray(); }

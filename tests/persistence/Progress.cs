@@ -21,10 +21,11 @@ public class Progress : ProgressTest
     [Fact]
     public void AllThatCanBeFoundMakesTheGamesTotals()
     {
-        var all = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(group => group.All).Where(find => find.associatedMap != "Clearing").ToList();       // nobody gets there in play
+        var all = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(group => group.All).Where(find => Garden.Stages.Any(stage => stage.Scene == find.associatedMap)).ToList();
         foreach (var find in all) Find(find.associatedMap, find.type, find.collectibleIndex);
         Assert.Equal((100, 100), (Found.GetNumberOfKeysCollectedRatio(), Found.GetNumberOfScrollCollectedRatio()));
-        Assert.Equal(2450, all.Select(find => find.associatedMap).Distinct().Sum(Found.GetMapCoinCollectibleTotalValue));
+        int counted = all.Select(find => find.associatedMap).Distinct().Sum(Found.GetMapCoinCollectibleTotalValue), webs = all.Count(find => find is { type: CollectibleType.Coin, size: SizeInfo.None });
+        Assert.Equal(GlobalGameParam.singleton.totalCoins, counted + webs * GlobalGameParam.singleton.coinMediumValue + Garden.Stages.Sum(stage => stage.Card.Finds.Pots) * (Hoards.PipsInPot - 1));
         Assert.True(Found.GetMapKeyCollectibleComplete("Orchard", 6) && Found.GetMapScrollCollectibleComplete("Orchard", 2));
         Assert.Equal([0.3f, 0.3f, 0.2f], Enum.GetValues<PermanentAdventureBonusType>().Select(GetMaxUnlockedBonusRatio));
     }

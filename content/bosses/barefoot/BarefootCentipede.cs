@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class BarefootCentipede : HedgeCentipede
 {
     const float Large = 4, Knee = 66 * Large;            // times his other feet; drawing units from one joint to the next
-    const int Joints99 = 11;
+    const int Shins = 11;
 
     public BarefootCentipede()
     {
@@ -19,7 +19,7 @@ public partial class BarefootCentipede : HedgeCentipede
         var sore = Hinge("big-sore", sole, new(72 * Large, 62 * Large), 48, _ => 0);
         Rule(pose => sore.Scale = new Vector2(1 + 0.07f * pose.Wave(3)));
         var blister = Hinge("bald-glow", sole, new(110 * Large, 60 * Large), 61, _ => 0, "blister");
-        Joint[] shins = [.. Enumerable.Range(0, Joints99).Select(i =>
+        Joint[] shins = [.. Enumerable.Range(0, Shins).Select(i =>
         {
             string drawing = i == 0 ? "big-shin" : "big-thigh";
             var shin = Add($"big-shin-{i}", Find(Figure), default, Read(drawing).Pivot);

@@ -24,10 +24,6 @@ public sealed class Surroundings
     /// What throws heroes up, by the middle of its top.
     public List<BouncingPlatform> Springs { get; } = new();
 
-    /// What is solid from all sides.
-    public IEnumerable<(Vector2[] outline, bool isDoor)> Outlines => firm.Select(each => (Outline(each.Shape), false))
-        .Concat(Doors.Select(each => (Outline(each), true)));
-
     /// Reads the scene that is open, playing or being built.
     public static Surroundings Read()
     {

@@ -3,8 +3,6 @@ namespace Brondelix.Content.Puppets;
 /// Moustache, plume, ruff and foil: he was once in a picture, and has dressed like it ever since.
 public partial class WaspSergeant : Creature
 {
-    static readonly Fabric plume = new(Stiff: 16, Weight: 0.3f, Air: 4, Flutter: 30);
-
     public WaspSergeant() : base("wasp-sergeant")
     {
         (shoulderWidth, faceRange, handRoom) = (12, new(18, 8), -1000);

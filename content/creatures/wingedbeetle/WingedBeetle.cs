@@ -5,8 +5,6 @@ public partial class WingedBeetle : Beetle
 {
     const string Stuck = "stuck", Seat = "seat";
 
-    static readonly Fabric fan = new(Stiff: 20, Weight: 0.2f, Air: 3, Flutter: 50);
-
     public WingedBeetle() : base("winged-beetle")
     {
         var horn = Hinge("horn", Head, new(214, 92), 49, _ => 14);

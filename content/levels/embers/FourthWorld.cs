@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// What all levels of the fourth world have in common: a night that is lit from below. Places are those of `LevelPart`.
-/// What heroes fall into there is in `ClayBeds`, and what throws them up in `Boughs.Bellows`.
+/// What heroes fall into there is in `ClayBeds`.
 public static class FourthWorld
 {
     public const string World = "embers";

@@ -20,7 +20,8 @@ public static class Garden
     {
         public bool IsMidBoss { get; init; }
 
-        public string Term => Array.Find(Content.Levels.All, level => level.Scene == Scene).Card.Term;
+        public LevelCard Card => Array.Find(Content.Levels.All, level => level.Scene == Scene).Card;
+        public string Term => Card.Term;
     }
 
     /// Stones on the ground, or sparks through the air.

@@ -5,10 +5,12 @@ public static class Hoards
 {
     public static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
 
-    /// Any blow breaks it. It spills six pips with one number: the level counts one, the purse six.
+    public const int PipsInPot = 6;
+
+    /// Any blow breaks it. All pips that it spills have one number: the level counts one, the purse each.
     public static SceneObject PiggyPot(int number) => Template("PiggyPot")
         .Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
-        .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex) = (FindEffects.SpilledPip, number))
+        .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex, s.Quantity) = (FindEffects.SpilledPip, number, PipsInPot))
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
     /// This one is taken: they tumble out of it.

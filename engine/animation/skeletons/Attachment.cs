@@ -24,12 +24,6 @@ public class Attachment
         return this;
     }
 
-    public Attachment At(float x, float y, float angle = 0, float scale = 1)
-    {
-        (place, this.angle, this.scale) = (new(x, y), angle, new(scale));
-        return this;
-    }
-
     /// Where a point of the drawing lies on the bone; 0 to 1 from the lower left.
     internal Vector2 PointOnBone(Vector2 share)
     {

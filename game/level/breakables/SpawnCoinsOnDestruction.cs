@@ -1,9 +1,9 @@
 /// Coins burst out when the thing breaks.
 public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
+    // The figures in force stand in content/things/finds/Hoards.cs.
     public int Quantity = 6;
     [FxName] public string coinPrefab = "Coin";              // an effect
-    // The figure in force stands in content/things/finds/Hoards.cs.
     public int coinIndex = -1;                      // their common number in the level; below 0 that of the effect
 
     public List<string> FxReferences => [coinPrefab];

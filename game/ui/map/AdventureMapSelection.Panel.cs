@@ -18,7 +18,7 @@ public partial class AdventureMapSelection
     void FollowFinger()
     {
         if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || Panel == null) return;
-        bool isScrolling = (IsTouched && Follow(Input.Touches[0])) | Drift();
+        bool isPushed = IsTouched && Follow(Input.Touches[0]), isScrolling = Drift() || isPushed;
         if (IsTouched || underIntertia) Panel.LocalPosition = mobileCameraTarget.At(0);
         ClampCameraPosition();
         if (isScrolling)

@@ -20,4 +20,8 @@ public class FigureTests : GameTest
         Assert.Contains(figures, figure => figure is { Class.Name: "PlayerState_Dash", Value: "0.4", Owner: "Rasko" });
         Assert.Contains(figures, figure => figure is { Class.Name: "EnemyGround_Dash", Owner: "Beetle" });
     }
+
+    [Fact]
+    public void AFigureThatNoLineReadsIsKnown() =>
+        Assert.Equal((true, false), (Figures.IsRead(typeof(PlayerState_Dash), "dashDuration"), Figures.IsRead(typeof(PlayerState_Dash), nameof(PlayerState_Dash.miniAirDashYForceRatio))));
 }

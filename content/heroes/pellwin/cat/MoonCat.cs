@@ -5,8 +5,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat : HeroForm
 {
     static readonly Vector2 middle = new(202, 87);              // of the trunk, in its drawing
-    static readonly Fabric loden = new(Stiff: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiff: 24, Weight: 0.2f, Air: 3, Flutter: 40),
-        brush = new(Stiff: 20, Weight: 0, Air: 2);
+    static readonly Fabric loden = new(Stiff: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiff: 24, Weight: 0.2f, Air: 3, Flutter: 40);
 
     const float LargeHead = 1.12f;
 

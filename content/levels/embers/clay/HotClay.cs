@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 4, TargetTime: "03:00", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 4, TargetTime: "03:00", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
     const float Wall = 774, Roof = 193;         // units: of the great kiln

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class KilnRoad() : Level("Kiln")
 {
     public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red, Pots: 1), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;
     const float Roof = 50;                      // units: nobody gets there from the road, and nothing on the road is set off by who runs there

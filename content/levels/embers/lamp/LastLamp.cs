@@ -58,8 +58,6 @@ public sealed partial class LastLamp() : Level("MFBoss")
 
     static void Wall(float x, float from, float to) => Solid("Smooth wall", x, (from + to) / 2, 4, to - from).Tagged(GroundTags.NotWall);
 
-    static float Floor(float x) => x is > 70 and < 104 ? Sawdust : x < Start ? 4 * (Start - x) / 60 : 0;
-
     const float Sawdust = -14;
 
     static readonly (float x, float y)[][] land =

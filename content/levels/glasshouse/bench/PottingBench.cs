@@ -8,7 +8,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
     public const string Names = "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植え替え台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺";
 
     public override LevelCard Card => new(5, Names,
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:45", Tune: "Bench", Bed: Sounding.AfterRain.UnderGlass);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:45", Tune: "Bench", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -60, End = 462;
     const float Top = 120, Second = 60;             // units: the upper storeys

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class Rafters() : Level("Bench-2")
 {
     public override LevelCard Card => new(6, PottingBench.Names,
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers",
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers",
             Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;

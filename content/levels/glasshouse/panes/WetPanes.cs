@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes() : Level("Panes")
 {
     public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 3, TargetTime: "02:50", Tune: "Panes", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "02:50", Tune: "Panes", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = -36, End = 1146;
 

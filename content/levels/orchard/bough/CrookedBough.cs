@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class CrookedBough() : Level("Bough")
 {
     public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold), Lanterns: 3, TargetTime: "01:50", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "01:50", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -18, End = 990;
     const float Moss = -16;                     // units: who falls lands there, unhurt

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:00", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = -18, End = 1110;                // the mill: so far behind the last gate that nobody who gathers his winnings is home too soon
 

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class Orchard() : Level("Orchard")
 {
     public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:40", Tune: "Orchard", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:40", Tune: "Orchard", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -22, End = 950;
 

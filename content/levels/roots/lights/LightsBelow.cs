@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "02:50", Tune: "Lights", Bed: new Sounding.Cave());
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:50", Tune: "Lights", Bed: new Sounding.Cave());
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads

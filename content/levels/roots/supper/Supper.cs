@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed partial class SupperUpsideDown() : Level("Supper")
 {
     public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green), Lanterns: 3, TargetTime: "03:10", Tune: "Supper", Bed: new Sounding.Cave());
+        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "03:10", Tune: "Supper", Bed: new Sounding.Cave());
 
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys

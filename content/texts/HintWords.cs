@@ -86,7 +86,7 @@ public sealed class HintWords : Glossary
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь по горшку, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開
-        Hints/Death | Stay by a light to bring a friend back | Reste près de sa lumière : ton ami revient | Побудь у огонька, и друг вернётся | 光のそばにいると仲間が戻る | 빛 곁에 있으면 친구가 돌아와요 | 守在光旁，伙伴就会回来 | 守在光旁，夥伴就會回來
+        Hints/Death | Rest by a light to bring a friend back | Repose-toi près de sa lumière : ton ami revient | Отдохни у огонька, и друг вернётся | 光のそばで休むと仲間が戻る | 빛 곁에서 쉬면 친구가 돌아와요 | 在光旁歇一歇，伙伴就会回来 | 在光旁歇一歇，夥伴就會回來
         Hints/Power | Full power! | Pouvoir au maximum ! | Полная сила! | パワー満タン！ | 파워 최대! | 能量已满！ | 能量已滿！
         Hints/Coins | Pips buy new clothes | Les pépins paient des tenues | За семечки дают новые наряды | タネで新しい服が買える | 씨앗으로 새 의상을 사요 | 果籽可以换新服装 | 果籽可以換新服裝
         Hints/Keys | Keys unlock new skills | Les clés ouvrent des talents | Ключи открывают умения | カギで新しいわざを覚えられる | 열쇠로 새 기술을 배워요 | 钥匙能解锁新技能 | 鑰匙能解鎖新技能

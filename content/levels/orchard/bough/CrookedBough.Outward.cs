@@ -106,7 +106,7 @@ public sealed partial class CrookedBough
         bud.Transform.LocalScale = new(1, tall, 1);
         var leaves = Solid("Thick leaves", x, ground + high + 100, 4, 200).Tagged(GroundTags.NotWall);
 
-        ropes.Band("things/rope", $"M{X(end.X - 9)} {Y(end.Y + 22)}L{X(end.X - 3)} {Y(end.Y + 0.4f)}L{X(end.X + 7)} {Y(end.Y + 0.4f)}L{X(x)} {Y(ground + high + 4)}", 0.2f);
+        ropes.Band("things/rope", $"M{X(end.X - 9)} {Y(end.Y + 22)}L{X(end.X - 3)} {Y(end.Y + 0.4f)}L{X(end.X + 7)} {Y(end.Y + 0.4f)}L{X(x)} {Y(ground + high - 2)}L{X(x + 6)} {Y(ground + high + 16)}", 0.2f);
         float[] steps = [12, 20, 28];                               // degrees
         foreach (var (i, degrees) in steps.Index())
             WhenAny(Sinks(bough, half, degrees), isOpen.IsOn()).Then(Put(Signals.Berry(), end.X + 3 * i - 1, end.Y).Scaled(1.5f, 1.5f).Get<ClipActivable>());
@@ -117,7 +117,7 @@ public sealed partial class CrookedBough
         Hints.Until(isOpen.IsOn(), Hints.Tips, AnybodyIn(Zone("At the bough", place.X, place.Y + 15, 2 * half + 16, 56)), about: bough.Transform);
         if (x - from > Afar) Hints.Until(isOpen.IsOn(), Hints.LeadsBack, Zone("Before the bud", x - 15, ground + 20, 30, 60));
         for (float far = end.X + 30; far < x - 20; far += 24)
-            When(isOpen.IsOn()).Then(Put(Signals.Berry(), far, Blend(end.Y, ground + high + 4, (far - end.X - 7) / (x - end.X - 7)) + 0.4f).Get<ClipActivable>());
+            When(isOpen.IsOn()).Then(Put(Signals.Berry(), far, Blend(end.Y, ground + high - 2, (far - end.X - 7) / (x - end.X - 7)) + 0.4f).Get<ClipActivable>());
         return isOpen;
     }
 

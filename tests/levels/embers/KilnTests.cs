@@ -111,4 +111,17 @@ public class KilnTests : GameTest
             () => most = MathF.Max(most, bot.Place.X));
         Assert.True(most > 30, $"He was pushed to {most}");
     }
+
+    /// He is still below when the race begins.
+    [Fact]
+    public void AFriendWhomTheComputerPlaysGetsOverThemToo()
+    {
+        Begin(44);
+        GameLoop.RunFor(1, Frame);
+        PlayerNetSpawner.Invite(1);
+        bool wasBeaten = false;
+        Play(60, [Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2), bot.Run(8), Until(() => bot.Place.Y > 48), KilnWay.Flee(bot, 824)],
+            () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);
+        Assert.False(wasBeaten);
+    }
 }

@@ -60,17 +60,19 @@ public class GalleryFinds : GameTest
     }
 
     [Fact]
-    public void TheMagnetFetchesPipsButLeavesThoseInAWeb()
+    public void TheMagnetFetchesPipsButLeavesKeysAndWhatHangsInAWeb()
     {
         Open(Borrak);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, 0);
         Hero.GetBelow<CoinMagnetTrigger>().InitSkillTrigger();
         StandAt(Named<CoinCollectible>("Pip"), -8);
         Assert.InRange(Pips, 3, 4);
-        var caught = Named<CoinCollectible>("WebPip");
-        var place = caught.Transform.Position;
-        StandAt(caught, 0);
-        Assert.Equal(place, caught.Transform.Position);
+        foreach (var (find, beside) in new[] { (Named<CoinCollectible>("WebPip"), 0), (Scenes.FindAll<PaleOnceFound>().First().find, -8) })
+        {
+            var place = find.Transform.Position;
+            StandAt(find, beside);
+            Assert.Equal(place, find.Transform.Position);
+        }
     }
 
     [Fact]

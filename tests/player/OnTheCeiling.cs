@@ -121,10 +121,10 @@ public class OnTheCeiling : YardTest
         var presses = new Pressing();
         float end = presses.Add(isUp && deed.UpThere != null ? deed.UpThere : deed.Presses) + 0.8f;
         Vector2 way = default, thingsWay = default;
-        for (float time = 0; time < end; time += 1 / 60f)
+        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later up there
         {
             presses.Play(time);
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.Frames(1);
             way = Farthest(way, At - from);
             thingsWay = Farthest(thingsWay, PlaceOf(thing) - thingsPlace);
         }

@@ -72,7 +72,10 @@ public partial class CreatureTests : PlayTest
         {
             Assert.False(beetle.IsDead);
             Hero.SetPosition(beetle.GetPosition() - new Vector3(5, 0, 0));
-            Tap(KeyCode.J, then: 0.45);
+            Input.Keyboard.Press(KeyCode.J);
+            GameLoop.RunFor(0.06);
+            Input.Keyboard.Release(KeyCode.J);
+            GameLoop.RunFor(0.4);
         }
         Assert.True(beetle.IsDead);
         Assert.Equal(0, Lost);

@@ -209,7 +209,7 @@ static class MapPages
         foreach (int way in new[] { -1, 1 })
             row.Part(way < 0 ? "Easier" : "Harder").Put(-way * 26, 0, 56, 56, from: way < 0 ? 0 : 1).PointerButton().Calls(map, nameof(map.StepDifficulty), way)
                 .Part("Leaf").Put(0, 0, 38, 38).Turned(90 * way).Picture("menu/leaf");
-        map.mapDescriptionDifficultyDescriptionText = card.Part("Meaning").Put(0, -478, 268, 36, level: 1).Words("", 21, Palette.Brown);
+        map.mapDescriptionDifficultyDescriptionText = card.Part("Meaning").Put(0, -487, 268, 56, level: 1).Words("", 21, Palette.Brown);
         map.mapDescriptionDifficultyDescriptionLocalize = map.mapDescriptionDifficultyDescriptionText.Get<LocalizedText>();
     }
 }

@@ -80,7 +80,7 @@ public static class HeroPanels
         panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").Strip("hud/tube", 32, 80, 112, 20);
         var glass = panel.powerUpBar.Inside();
         panel.powerBarImg = glass.Filled("hud/juice-power", Empty, lastDrop: 0.09f);
-        if (HeroPowers.TakesHalf(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Plum, false));
+        if (HeroPowers.TakesHalf(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
         label.waitingGauge = label.gauges.Strip("hud/tube", -48, 134, 96, 26);
         panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
 

@@ -90,7 +90,7 @@ public static class UnequalFriends
     }
 
     /// He rests longer than he goes.
-    static Steps Slowly(Bot bot, Bot guide, string level)
+    internal static Steps Slowly(Bot bot, Bot guide, string level)
     {
         int frame = 0;
         foreach (var held in new Beginner(bot, seed: 2).On(Routes.Through(level, bot, leader: guide)).SelectMany(step => step))

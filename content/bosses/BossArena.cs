@@ -39,6 +39,9 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Else whatever slides in over its ends would push them against a wall.
     protected virtual bool HasWalls => true;
 
+    /// There is no land behind it: the way on begins in his room, and the picture stays there with them.
+    protected virtual bool IsTheEnd => false;
+
     /// Activated once everybody may go on: when he is beaten, unless something is left to do.
     protected Switch LetsGo { get; set; }
 
@@ -61,8 +64,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Fight = At("Boss fight", 0).Put<BossFight>();
             Fight.onward = At("Way on", 0).Put<ContinueArrowActivable>();
             (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched()).Then(Picture.Switched())
-                .Then(FightRing.ReturnInside(-Half, Half, ground: 0)).Then(BossRules.Switched()).Then(Fight);
+            Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched(), stays: IsTheEnd).Then(Picture.Switched(), stays: IsTheEnd)
+                .Then(FightRing.ReturnInside(-Half, Half, ground: 0), stays: IsTheEnd).Then(BossRules.Switched()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
             (LetsGo == null ? Won : LetsGo).ThenOff(Rages, after: Breath);
@@ -82,7 +85,10 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         finally { Middle = before; }
     }
 
-    static SceneObject Picture => Place("Picture", Middle.X, Middle.Y)
+    /// Units that its picture shows further down, where heroes stand lower than its ground: his name and his life lie over the picture's lower end.
+    protected virtual float Deeper => 0;
+
+    SceneObject Picture => Place("Picture", Middle.X, Middle.Y - Deeper)
         .Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
     // With more players he stands more, and the lights of the beaten stay.

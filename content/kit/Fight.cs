@@ -34,6 +34,9 @@ public sealed class Fight
     /// What falls when it is won.
     public IReadOnlyList<SceneObject> Prizes => prizes;
 
+    /// Holds while nobody is left but those whom no blow reaches behind their shields.
+    public SwitchCondition OnlyShieldsLeft => Place("Only shields are left").Put<OnlyShieldsLeftSwitchCondition>(c => c.fight = end);
+
     float Middle => (left + right) / 2;
 
     public enum Gates { Blinds, Buds, MeetingBuds }
@@ -54,6 +57,7 @@ public sealed class Fight
         Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle)))
             .Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
+        Rages.Then(Place("Idlers").Put<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.Switched());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart))
             .Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2));
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());

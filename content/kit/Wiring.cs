@@ -39,6 +39,10 @@ public static class Wiring
     /// Holds while a hero is in the zone.
     public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
+    /// Holds while a foe is in the zone.
+    public static SwitchCondition AnyFoeIn(SceneObject zone) => zone.Put<ObjectCountInZoneSwitchCondition>(c =>
+        (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Enemy), TavikMath.FloatConditionType.SuperiorOrEquals, 1));
+
     /// Only while one is there on his own feet.
     public static SwitchCondition AnybodyOnFootIn(SceneObject zone) =>
         zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);

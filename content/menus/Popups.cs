@@ -26,6 +26,7 @@ public static class Popups
         window.titleText = sheet.Part("Title").Put(0, -70, Width - 130, 76, level: 1).Words("", 44, Palette.Crimson).Get<Text>();
         window.descriptionText = Lines(sheet.Part("Description").Put(0, 20, Width - 70, 88));
         var answers = Answers(sheet);
+        window.answers = answers.Add<CanvasGroup>();
         window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>(true);
         window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>(true);
         foreach (var button in answers.GetAllBelow<Button>(true)) button.Object.Quiet().Get<Button>().takesSubmit = false;
@@ -69,9 +70,11 @@ public static class Popups
 
     public static void News(SceneObject hud)
     {
+        const float Height = 78;
         var news = hud.Part("News").Add<UIMessagesManager>();
-        news.uiMessageHandler = news.Object.Part("Banner").Put(0, -180, 620, 78, level: 1).With<CanvasGroup>().Off();
+        news.uiMessageHandler = news.Object.Part("Banner").Put(0, StoryHud.Margin + Height / 2, 620, Height, level: 0).With<CanvasGroup>().Off();
         var strip = news.uiMessageHandler.Sliding(0, 220).Strip();
+        news.uiMessageHandler.Noticed(strip, Height).hangs = true;
         news.background = strip.Transform.Find("Strip").Get<Image>();
         news.infoIcon = strip.Part("Icon").Put(52, 2, 58, 58, from: 0).Picture("icons/pad").Get<Image>();
         news.text = strip.Part("Text").Inset(90, 12, 40, 8).Words(null, 27).Get<Text>();

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class Dialogs : ContentPart
 {
     public const string Soup = "Soup", Beetles = "Beetles", Recipe = "Recipe", Coats = "Coats";
-    public const string Upstairs = "Upstairs";
+    public const string Upstairs = "Upstairs", Soaked = "Soaked";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
     public const string Luggage = "Luggage", First = "First";
@@ -30,6 +30,7 @@ public sealed class Dialogs : ContentPart
         [First] = [Speakers.Snail],
         [Psst] = [Speakers.Worm, "Borrak"],
         [Upstairs] = [Speakers.Worm, "Pellwin"],
+        [Soaked] = [Speakers.Worm],
         [Fan] = ["Yestin", "Pellwin", "Yestin"],
     };
 

@@ -12,15 +12,15 @@ public sealed class Hints : ContentPart
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
-    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", Bed = "Bed";
+    public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", NextBoat = "NextBoat", HookRings = "HookRings", DarkLanterns = "DarkLanterns", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
-    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Hat = "Hat", SoftBack = "SoftBack",
-        FromBehind = "FromBehind", StuckTail = "StuckTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
+    public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Lamps = "Lamps", Hat = "Hat", SoftBack = "SoftBack",
+        FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tree = "Tree", LitDoor = "LitDoor";
-    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
+    public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Sleepyheads = "Sleepyheads", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
     public const float Patience = 7;                // seconds
@@ -93,8 +93,10 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Hill), "creatures/porter/cap", 72),
         Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
+        Press(Lamps, ActionId.Attack),
         Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
         Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
+        Pictured(Plain(LureTail), "creatures/centipede/tail", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
         Pictured(Plain(FromBehind), "creatures/potman/head", 72),
         Press(SoftBelly, ActionId.Jump),
@@ -128,6 +130,9 @@ public sealed class Hints : ContentPart
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
         Pictured(Plain(Boat), "roots/things/pod-boat", 72),
+        Pictured(Plain(NextBoat), "roots/things/pod-boat", 72),
+        Press(HookRings, ActionId.Attack),
+        Press(DarkLanterns, ActionId.Attack),
         Press(Bed, ActionId.Grab),
         Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
         Press(Hum, ActionId.PowerUp),
@@ -143,6 +148,7 @@ public sealed class Hints : ContentPart
         Press(Tree, ActionId.Jump),
         Press(LitDoor, ActionId.Jump),
         Press(AllFour, ActionId.Attack),
+        Press(Sleepyheads, ActionId.Attack),
         Plain(Berries),
         Press(MoreBerries, ActionId.Attack),
         Press(Swings, ActionId.Attack),

@@ -31,6 +31,7 @@ public sealed class DialogWords : Glossary
         Dialogs/Psst2 | (My stomach isn't in on it.) | (Mon ventre n'est pas au courant.) | (Мой живот об этом не знает.) | （おなかには言ってないんだ。） | (내 배는 아직 몰라.) | （我的肚子还不知道。） | （我的肚子還不知道。）
         Dialogs/Upstairs1 | Quiet up there!\nSome of us live down here. | Silence, là-haut !\nIl y a des gens en dessous. | Тише там, наверху!\nТут внизу живут. | 上の人、静かに！\n下にも住んでるんだ。 | 위층, 조용히 좀!\n아래층에도 사람 살아요. | 楼上安静点！\n楼下还有人住呢。 | 樓上安靜點！\n樓下還有人住呢。
         Dialogs/Upstairs2 | She says the same. | Elle dit la même chose. | Она говорит то же самое. | 向こうも同じことを言うとる。 | 저쪽도 같은 말을 하는구먼. | 她也是这么说的。 | 她也是這麼說的。
+        Dialogs/Soaked1 | I only came to complain.\nIt needs salt. | J'étais venu me plaindre.\nÇa manque de sel. | Я пришёл только пожаловаться.\nСоли маловато. | 文句を言いに来ただけなのに。\n塩が足りない。 | 따지러 왔을 뿐인데.\n좀 싱겁군. | 我只是来抱怨的。\n淡了点。 | 我只是來抱怨的。\n淡了點。
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
         Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «взято на время». | 札には「借り物」とあるのう。 | 꼬리표엔 "빌린 것"이라 적혔구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
         Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。

@@ -21,8 +21,10 @@ public sealed class HintWords : Glossary
         Hints/Hill | Jump over him, strike from behind | Saute par-dessus, frappe par-derrière | Перепрыгни его и бей сзади | 飛びこえて後ろから攻撃 | 뛰어넘어 뒤에서 공격 | 跳过他，从背后攻击 | 跳過他，從背後攻擊
         Hints/OnDuty | Pull the lever, then push him | Tire le levier, puis pousse le garde | Дёрни рычаг, потом толкай стражника | レバーを引いてから、見張りを押そう | 레버를 당긴 다음 파수꾼을 밀어요 | 先拉动拉杆，再把他推开 | 先拉動拉桿，再把他推開
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
+        Hints/Lamps | Strike a lamp: its light finds him | Frappe une lampe : sa lumière le trouve | Ударь по лампе: её свет его найдёт | ランプをたたけば、光が本物を見つける | 램프를 치면 불빛이 진짜를 찾아내요 | 敲亮一盏灯，灯光会找出他 | 敲亮一盞燈，燈光會找出他
         Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
         Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
+        Hints/LureTail | Lure the tail to his face | Attire la queue vers son visage | Замани хвост к его лицу | しっぽを顔におびき寄せよう | 꼬리를 얼굴 쪽으로 유인해요 | 把尾巴引到他脸上 | 把尾巴引到他臉上
         Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって攻撃 | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
@@ -50,6 +52,9 @@ public sealed class HintWords : Glossary
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
         Hints/Boat | Your light rides, you hang below | Ta lumière monte à bord, tu pends dessous | Огонёк плывёт, ты висишь под ним | 灯りを舟に乗せ、下にぶら下がろう | 불빛을 배에 태우고 아래에 매달려요 | 让灯火乘船，你挂在下面 | 讓燈火乘船，你掛在下面
+        Hints/NextBoat | Wait for the next boat | Attends la prochaine barque | Дождись следующей лодки | 次の舟を待とう | 다음 배를 기다려요 | 等下一条船 | 等下一條船
+        Hints/HookRings | Shoot the hook | Tire sur le crochet | Выстрели в крючок | フックを撃とう | 고리를 쏴요 | 射击挂钩 | 射擊掛鉤
+        Hints/DarkLanterns | Shoot the lanterns | Tire sur les lanternes | Стреляй по фонарям | ランタンを撃とう | 등불을 쏴요 | 射击灯笼 | 射擊燈籠
         Hints/Bed | Reach under the bed | Cherche sous le lit | Пошарь под кроватью | ベッドの下をさぐろう | 침대 밑을 더듬어요 | 摸摸床底下 | 摸摸床底下
         Hints/Slugs | Strike the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 鉢男からナメクジをたたき落とそう | 화분 사나이에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Get on: he carries you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會馱你
@@ -75,12 +80,13 @@ public sealed class HintWords : Glossary
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | 灯りのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮灯的门 | 往上，去亮燈的門
-        Hints/AllFour | Wake all four at once | Réveille les quatre à la fois | Разбуди все четыре сразу | 4つを同時に起こそう | 넷을 한꺼번에 깨워요 | 同时唤醒四口钟 | 同時喚醒四口鐘
+        Hints/AllFour | Keep all four singing | Fais-les chanter toutes les quatre | Пусть поют все четыре | 4つとも歌わせ続けよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去
+        Hints/Sleepyheads | Beat the sleepyheads first | Bats d'abord les dormeurs | Сначала прогони сонь | まず寝ぼすけたちを倒そう | 잠꾸러기들부터 물리쳐요 | 先打败瞌睡虫 | 先打敗瞌睡蟲
         Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
         Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь по горшку, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: this opens to Pellwin | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開
-        Hints/Death | Stay by a light to bring a friend back | Reste près de sa lumière : ton ami revient | Побудь у огонька, и друг вернётся | 光のそばにいると仲間が戻る | 빛 곁에 있으면 친구가 돌아와요 | 守在光旁，伙伴就会回来 | 守在光旁，夥伴就會回來
+        Hints/Death | Rest by a light to bring a friend back | Repose-toi près de sa lumière : ton ami revient | Отдохни у огонька, и друг вернётся | 光のそばで休むと仲間が戻る | 빛 곁에서 쉬면 친구가 돌아와요 | 在光旁歇一歇，伙伴就会回来 | 在光旁歇一歇，夥伴就會回來
         Hints/Power | Full power! | Pouvoir au maximum ! | Полная сила! | パワー満タン！ | 파워 최대! | 能量已满！ | 能量已滿！
         Hints/Coins | Pips buy new clothes | Les pépins paient des tenues | За семечки дают новые наряды | タネで新しい服が買える | 씨앗으로 새 의상을 사요 | 果籽可以换新服装 | 果籽可以換新服裝
         Hints/Keys | Keys unlock new skills | Les clés ouvrent des talents | Ключи открывают умения | カギで新しいわざを覚えられる | 열쇠로 새 기술을 배워요 | 钥匙能解锁新技能 | 鑰匙能解鎖新技能

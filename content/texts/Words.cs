@@ -34,7 +34,7 @@ public sealed class Words : ContentPart
         ],
         ["Loading/OnePad"] =
         [
-            "One pad for two? One plays on the keyboard, the other presses jump on the pad.",
+            "One pad for two? While one runs on the keyboard, the other presses jump on the pad.",
             "À deux avec une manette ? L'un court au clavier, l'autre saute à la manette.",
             "Геймпад один на двоих? Один бежит с клавиатуры, другой прыгает с геймпада.",
             "コントローラーが1つ？ひとりはキーで走り、もうひとりはコントローラーでジャンプ。", "둘인데 컨트롤러가 하나라면? 한 명은 키보드로 달리고, 다른 한 명은 컨트롤러로 점프해요.", "两个人只有一个手柄？一个用键盘跑，另一个用手柄跳。",

@@ -12,7 +12,7 @@ public sealed class InputPlayer
     ButtonState[] buttons = [];
     float[] levels = [], rawLevels = [];
     Push[] pushes = [];
-    double lastHeld = double.NegativeInfinity;
+    double lastPress = double.NegativeInfinity;
 
     /// What the elements bound to an action do: pressed since the last frame, or held for longer.
     [Flags] enum Push : byte { None, Fresh, Steady }
@@ -83,8 +83,11 @@ public sealed class InputPlayer
         return false;
     }
 
-    /// Seconds of real time since anything was held.
-    public double RestsFor => Clock.RealNow - lastHeld;
+    /// Seconds of real time since a button went down. Sticks and the keys that steer are no buttons: whoever pushes them runs, or chooses.
+    public double SincePress => Clock.RealNow - lastPress;
+
+    /// How long the hands had rested when that button went down: short for whoever hammers.
+    public double RestBeforePress { get; private set; } = double.PositiveInfinity;
 
     /// -1 to 1; 0 while a stick is near its middle.
     public float Axis(int action) => (uint)action < levels.Length ? levels[action] : 0;
@@ -135,7 +138,7 @@ public sealed class InputPlayer
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
         pushes = new Push[actionCount];
-        lastHeld = double.NegativeInfinity;
+        (lastPress, RestBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
@@ -155,7 +158,6 @@ public sealed class InputPlayer
             rawLevels[i] = Math.Clamp(rawLevels[i], -1, 1);
             levels[i] = Math.Clamp(levels[i], -1, 1);
             buttons[i].Sample(pushes[i] != 0, pushes[i] == Push.Fresh);
-            if (pushes[i] != 0) lastHeld = Clock.RealNow;
         }
     }
 
@@ -166,8 +168,22 @@ public sealed class InputPlayer
         if (tapped && level == 0) level = binding.Contribution(1);          // down and up again since the last frame
         rawLevels[binding.Action] += level;
         levels[binding.Action] += OutsideDeadZone(level);
+        if (tapped && !Steers(device, binding.Element)) NotePress();
         if (tapped) pushes[binding.Action] |= Push.Fresh;
         else if (MathF.Abs(level) >= InputDevice.PressedFrom) pushes[binding.Action] |= Push.Steady;
+    }
+
+    /// Also for a finger, and a mouse's button that does nothing else.
+    internal void NotePress()
+    {
+        if (lastPress < Clock.RealNow) (RestBeforePress, lastPress) = (SincePress, Clock.RealNow);
+    }
+
+    bool Steers(InputDevice device, int element)
+    {
+        foreach (var binding in Map(device.Kind).Bindings)
+            if (binding.Element == element && Input.Action(binding.Action) is { IsAxis: true, IsSpare: false }) return true;
+        return false;
     }
 
     static float OutsideDeadZone(float level)

@@ -72,6 +72,7 @@ public class BoneFollower : Behaviour
     static bool IsBaked => GlobalGameParam.singleton == null || GlobalGameParam.singleton.newAnimSystem;
 
     bool IsMirrored => skeletonTransform.WorldScale.X < 0;
+    bool IsUpsideDown => skeletonTransform.Up.Y < 0;
 
     void Follow()
     {
@@ -83,7 +84,7 @@ public class BoneFollower : Behaviour
         if (!FindBone(out var place)) return;
         var aside = offsetDependOnFlip && IsMirrored ? offset with { X = -offset.X } : offset;
         if (Transform.Parent == skeletonTransform) FollowAsChild(place, aside);
-        else FollowFromAfar(place, aside);
+        else FollowFromAfar(place, IsUpsideDown ? aside * new Vector3(-1, -1, 1) : aside);
 
         var scale = Transform.LocalScale;
         if (followSkeletonFlip) scale.X = MathF.Abs(scale.X) * (IsMirrored ? -1 : 1);

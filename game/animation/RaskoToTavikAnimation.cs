@@ -27,7 +27,7 @@ public static partial class RaskoToTavikAnimation
             float t = time.Next();
             if (goodCurve) force = initialForce * forceCurve.At(t);
             if (toMove == null || !force.IsValid()) yield break;
-            if (checkIfGrounded && force.Y < 0 && toMove.GetIsGrounded()) force.Y = 0;
+            if (checkIfGrounded && force.Y * Footing.Up.Y < 0 && toMove.GetIsGrounded()) force.Y = 0;
             toMove.AddForceToRigidBody(force, false);
             yield return wait;
         }
@@ -42,7 +42,7 @@ public static partial class RaskoToTavikAnimation
             toRotate.Transform.LocalRotation *= Angles.Flat(rotateValue);
             yield return wait;
         }
-        if (returnToIdentyAfterEnd && toRotate != null) toRotate.Run(TavikAnimation.ChangeRotationTo(toRotate.Transform, Quaternion.Identity, duration));
+        if (returnToIdentyAfterEnd && toRotate != null) toRotate.Run(TavikAnimation.ChangeRotationTo(toRotate.Transform, Angles.Flat(Footing.Up.Y > 0 ? 0 : 180), duration));
     }
 
     public static IEnumerator<Wait> ChangeRotationTo(CustomBehavior toRot, Quaternion endRot, float timeToRot)

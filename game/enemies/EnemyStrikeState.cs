@@ -10,7 +10,7 @@ public abstract class EnemyStrikeState : EnemyState
     protected EnemyAttack Attack => Fight.CurrentEnemyAttack;
 
     protected void NoteMovementRatios() =>
-        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.CustomGravity);
+        (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
     protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
 
@@ -25,7 +25,7 @@ public abstract class EnemyStrikeState : EnemyState
     {
         LetClipCarry();
         FollowMovementCurves();
-        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.CustomGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
+        if (Attack.gravityMovement is { Count: > 0 } gravity) controller.customGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
     }
 
     protected void LetClipCarry()
@@ -33,7 +33,7 @@ public abstract class EnemyStrikeState : EnemyState
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
     }
 
-    protected void GiveGravityBack() => controller.CustomGravity = normalGravity;
+    protected void GiveGravityBack() => controller.customGravity = normalGravity;
 
     /// One that holds its wind-up lets no stun end it.
     public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);

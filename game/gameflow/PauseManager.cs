@@ -20,6 +20,7 @@ public static class PauseManager
         oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
         TakeInputsAway();
+        MenuInput.ForgetHeld();             // whatever opens now, nobody has pushed anything in it yet
     }
 
     static void TakeInputsAway()

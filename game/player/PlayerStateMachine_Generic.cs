@@ -54,6 +54,7 @@ public class PlayerStateMachine_Generic : StateMachine
         rootState.AddChild(dead, StateNames.Dead);
         rootState.AddChild(ghostMode, StateNames.GhostMode);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
+        rootState.AddChild(godMode, StateNames.GodMode);
         home.AddChild(normalBehavior, StateNames.NormalBehavior);
     }
 }

@@ -82,4 +82,21 @@ public class LeftBehind : CameraTest
         Wait(1.5f);
         Assert.InRange(slow.GetPosition().X, At.X - 1, At.X + 1);
     }
+
+    /// The picture goes on with the one who does, although his friend and whom the computer plays are both far behind.
+    [Fact]
+    public void WithAFriendWhomTheComputerPlaysTheLeaderStaysInThePicture()
+    {
+        PlayerNetSpawner.hardwareController[2] = new() { index = 2, isAI = true };
+        var friend = Join(-6);
+        friend.playerIdInputs = 2;
+        PlayerNetSpawner.AiPlayersControllers.Add(friend);
+        friend.SetPosition(new(-300, 0, 0));
+        Push(hero, 1);
+        for (int i = 0; i < 30; i++)
+        {
+            Wait(0.1f);
+            Assert.True(PlayerCamera.IsInCamera(hero.GetPosition()));
+        }
+    }
 }

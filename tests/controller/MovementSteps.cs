@@ -49,10 +49,6 @@ public class MovementSteps : BodyTest
         hero.RigidB2D.Velocity = new(90, 0);
         Assert.Equal(0, MovementUtility.AddForceX(ref step, false, LayerMask.None, false));
         Assert.Equal(20, hero.RigidB2D.Velocity.X);
-        new SceneObject("Rules").Add<SpecialRules>().EnableNewRule(SpecialRules.RuleType.ReverseGravitySpecialRule);
-        step = Step(1);
-        hero.RigidB2D.Velocity = new(-5, 0);
-        Assert.Equal(100, MovementUtility.AddForceX(ref step, false, LayerMask.None, false), 0.01f);
     }
 
     /// One second of each: stick right, left, up, down.

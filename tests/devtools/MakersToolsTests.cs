@@ -44,6 +44,21 @@ public class MakersToolsTests : StoryTest
     }
 
     [Fact]
+    public void APumpkinFliesTooUntilItIsHimselfAgain()
+    {
+        PlayerNetSpawner.ChangePlayerTo(Hero.PlayerController, 2, false, true);
+        Wait(0.5f);
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpBorrak, 0);
+        Hero.FightP.CurrentPowerUpRessource = 100;
+        Hold(0.1f, KeyCode.I);
+        Wait(1);
+        Machine.TransitionTo(StateNames.GodMode);
+        Assert.Equal((true, 1), (Hero.isTransformation, PlayerState_GodMode.playersInGodMode));
+        Assert.True(GameLoop.RunUntil(() => !Hero.isTransformation, 14));
+        Assert.Equal(0, PlayerState_GodMode.playersInGodMode);
+    }
+
+    [Fact]
     public void AFriendWhoComesLeavesTheCameraFree()
     {
         Pad[] pads = [new("1"), new("2")];

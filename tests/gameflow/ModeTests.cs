@@ -200,21 +200,25 @@ public class AdventureTests : ModeTest
         Assert.Equal(0, adventure.CheckpointBonusCount);
     }
 
-    [Fact]
-    public void In_the_race_heroes_collide_and_must_keep_up()
+    /// With a level it begins when that does, in the middle of one at once.
+    [Theory, InlineData(true), InlineData(false)]
+    public void In_the_race_heroes_collide_and_must_keep_up(bool isWithALevel)
     {
         const int Hero = Layers.PlayerCharacterCollision;
         var camera = new SceneObject("Camera").Add<PlayerCamera>();
         new SceneObject("Track").Add<CameraPath>().pathPoints = [new(-300, 0), new(300, 0)];
+        PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = !isWithALevel;
+        Wait(0.1f);
+        float usual = camera.MaxTimeOffCam;
         manager.ChangeGameMode(GameMode.Runner, false);
         Wait(0.1f);
-        Assert.False(camera.PlayerOffCamAreKilled);
-        manager.InitGameMode();
+        Assert.Equal(!isWithALevel, camera.PlayerOffCamAreKilled);
+        if (isWithALevel) manager.InitGameMode();
         Wait(0.1f);
         Assert.Equal((true, 1, false), (camera.PlayerOffCamAreKilled, camera.MaxTimeOffCam, Physics.AreLayersIgnored(Hero, Hero)));
         manager.ChangeGameMode(GameMode.Adventure, false);
         Wait(0.1f);
-        Assert.Equal((false, true, false), (camera.PlayerOffCamAreKilled, Physics.AreLayersIgnored(Hero, Hero), manager.runnerBehavior.Enabled));
+        Assert.Equal((false, usual, true, false), (camera.PlayerOffCamAreKilled, camera.MaxTimeOffCam, Physics.AreLayersIgnored(Hero, Hero), manager.runnerBehavior.Enabled));
     }
 
     [Fact]

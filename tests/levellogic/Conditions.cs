@@ -151,4 +151,20 @@ public class Conditions : WiringTest
         Wait(1);
         Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60, 1 / 60.0)));
     }
+
+    [Fact]
+    public void WhatFillsSinksWhileItsSourceIsSilentAndHoldsForGoodOnceFull()
+    {
+        var song = Make<Lever>();
+        var warm = Make<FillingSwitchCondition>(f => (f.source, f.fillTime, f.sinkTime) = (song, 4, 8));
+        var pen = Heard(warm);
+        Begin();
+        foreach (var (sings, seconds, share) in new[] { (true, 2f, 0.5f), (false, 2, 0.25f), (false, 4, 0), (true, 3, 0.75f), (true, 1.2f, 1), (false, 2, 1) })
+        {
+            song.Hold(sings);
+            Wait(seconds);
+            Assert.Equal(share, warm.Share, 0.03f);
+        }
+        Assert.Equal("+", pen.written);
+    }
 }

@@ -16,6 +16,17 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void SoapJustAfterAReturnLastsItsWholeTime()
+    {
+        GoOnWithNext(0);
+        HeroOf(0).ReceiveBonus(BonusType.Invincibility, 0, 5, null, false);
+        Wait(4.8f);
+        Assert.True(HeroOf(0).IsSheltered);
+        Wait(0.4f);
+        Assert.False(HeroOf(0).IsSheltered);
+    }
+
+    [Fact]
     public void AloneHeReturnsToThePathBehindHimWithTheNextHeroAfterTwoSeconds()
     {
         Put(0, RosterYard.GapFrom - 4);
@@ -78,11 +89,10 @@ public class Falling : RosterTest
     public void WhoReturnsToAFriendOnAFerryRidesAlong()
     {
         Join(1);
-        Beat(1);
-        Wait(2.1f);
         var ferry = Scenes.FindFirst<Shuttle>().Transform;
         Until(() => ferry.Position.X < RosterYard.GapFrom + 8.1f, 10);
         Put(0, ferry.Position.X - 3, 0.7f);
+        Beat(1);                                                // his light hasn't come yet when they are on their way
         Until(() => ferry.Position.X > RosterYard.GapFrom + 18);
         Tap(1, South);
         Wait(2);
@@ -146,6 +156,21 @@ public class Falling : RosterTest
         Wait(0.5f);
         Assert.Empty(PlayerNetSpawner.DeadSouls);
         Assert.True(Lives(3) && PlayerUI.GetPlayerChoosed(Pellwin));
+    }
+
+    [Fact]
+    public void WhoHasTakenNoOtherHeroComesBackWithHisOwn()
+    {
+        Join(1);
+        Beat(1);
+        Wait(0.1f);
+        StayBy(Soul, 0, 8);
+        Until(() => Lives(1), 1);
+        Assert.Equal((Yestin, 0.25f), (HeroOf(1).UniquePlayerPrefabID, HeroOf(1).HealthManager.CurrentLifeRatio));
+        Wait(1);
+        Assert.Empty(PlayerNetSpawner.DeadSouls);
+        Assert.Equal([true, true, false, false], Enumerable.Range(0, 4).Select(PlayerUI.GetPlayerChoosed));
+        Assert.DoesNotContain(true, Enumerable.Range(0, 4).Select(PlayerUI.GetPlayerPreChoosed));
     }
 
     [Fact]

@@ -46,6 +46,20 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AFriendWhoMovesTheOthersHeroIsToldOnceHowToJoin()
+    {
+        var news = UIMessagesManager.singleton;
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(1);
+        Assert.False(news.uiMessageHandler.Active);
+        Tap(0, South);
+        Assert.Equal((true, Languages.Translate("Loading/OnePad")), (news.uiMessageHandler.Active, news.text.text));
+        UIMessagesManager.HideMessageInstant();
+        Input.Keyboard.Press(KeyCode.A); Wait(0.3f); Input.Keyboard.Release(KeyCode.A); Wait(1);
+        Tap(0, South);
+        Assert.False(news.uiMessageHandler.Active);
+    }
+
+    [Fact]
     public void WhoHasSteeredALongMayJoinWhileTheOtherRests()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.5f);
@@ -205,6 +219,22 @@ public class TheTable : FlowTest
     }
 
     [Fact]
+    public void WhoWantsOneWhoIsTakenSeesWithWhomHeGoes()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Press(KeyCode.W);
+        Tap(first, North);
+        Tap(first, South);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Assert.Equal(["Yestin", "Rasko"], Scenes.FindAll<ChooserSelector>().OrderBy(mark => mark.Name).Select(Below));
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal([1, 0], PlayerNetSpawner.hardwareController[..2].Select(slot => slot.spawnedPlayer.UniquePlayerPrefabID));
+
+        static string Below(ChooserSelector mark) => Scenes.FindAll<SkinChanger>().MinBy(hero => Vector3.Distance(hero.Transform.Position, mark.Transform.Position)).Name;
+    }
+
+    [Fact]
     public void KeysAndOnePadAreTwo()
     {
         Boot(); Input.Plug(first); Enter("SupperTable");
@@ -248,6 +278,19 @@ public class ThreePads() : RosterTest(padCount: 3)
         Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1 && Living.Count == 2);
         pads[2].Release(DpadRight); Wait(11);
         Assert.Equal(2, Living.Count);
+    }
+
+    [Fact]
+    public void WhereNobodyMayJoinNobodyIsAskedTo()
+    {
+        Tap(0, Back);
+        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        PlayerNetSpawner.canSpawnPlayer = false;                // the level is over
+        Assert.Null(PlayerNetSpawner.NextGuest(out _));
     }
 
     [Fact]

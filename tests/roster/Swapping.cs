@@ -20,6 +20,21 @@ public class Swapping : RosterTest
     }
 
     [Fact]
+    public void TheSignOfABonusGoesWithItsHero()
+    {
+        static int Signs() => Scenes.FindAll<ScriptMachine>().Count(sign => sign.IsOnAndActive);
+        int before = Signs();
+        var treat = EngineObject.Copy(Treats.Of("chilli"), HeroOf(0).GetCenterPosition(), Quaternion.Identity);
+        Wait(0.5f);
+        EngineObject.Destroy(treat);
+        Wait(0.1f);
+        Assert.Equal(before + 1, Signs());
+        Tap(0, RightShoulder);
+        Wait(0.5f);
+        Assert.Equal(before, Signs());
+    }
+
+    [Fact]
     public void InTheMiddleOfAJumpSpeedFacingAndJumpsCarryOn()
     {
         pads[0].Press(DpadLeft);

@@ -106,7 +106,7 @@ public class PauseTests : RosterTest
         Wait(2.5f);
         int offered = Slot(0).respawnInfo.choosePlayerIndex;
         Tap(0, PadElement.Start);
-        Wait(0.2f);
+        Wait(0.4f);
         Hands.Tap(pads[0], PadElement.DpadRight, PadElement.South);
         Wait(1);
         Assert.Equal((false, false, offered), (PauseManager.IsPaused, Lives(0), Slot(0).respawnInfo.choosePlayerIndex));

@@ -25,12 +25,12 @@ public partial class BarefootCentipede
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.whose, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle");         // on his leg: his face may be right beside it
-        PointAt(controller, blister.Transform, new(0, 1), "Tired").untilFelt = int.MaxValue;       // who misses it then has him whole again
+        PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;         // on his leg: his face may be right beside it
+        PointAt(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.untilFelt) = (Hints.StuckFoot, int.MaxValue));      // who misses it then sees him recover
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
-            (m.fightGeneral.allColliderReceiver, m.tired.weakness, m.tired.maxLifeDuringTired) = ([sole], blister, 12);
+            (m.fightGeneral.allColliderReceiver, m.tired.weakness, m.tired.maxLifeDuringTired, m.tired.heart) = ([sole], blister, 12, Heart(controller));
             m.fightTail.allBossSteps = [Step(1, 0.75f, 0.25f, 0), Step(1.2f, 0.5f, 0.25f, 0.25f), Step(1.4f, 0.45f, 0.3f, 0.25f)];
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn, m.spitPoison.delayedSpit) = (Shots.Gooseberry(), 10, true);
             (m.spitPoison.timeBetweenEachSpawn, m.spitPoison.sameTimesEnemies, m.spitPoison.distanceSpawn) = (0.25f, 1, 16);
@@ -49,6 +49,16 @@ public partial class BarefootCentipede
                 (he.graphics.Get<CustomAnimator>(), "big-foot", false, false, false));
         (box.size, box.offset) = (new(11, 9), new(2, -1.5f));
         return box;
+    }
+
+    // Over his head, while he feels better.
+    static SceneObject Heart(AI2DController he)
+    {
+        const float over = 9, beat = 0.6f;              // units, seconds
+        var heart = new SceneObject("Feels better", he.Transform).Off().Child("Heart", o => o.At(0, over, -1).Drawn("icons/heart"));
+        heart.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) =
+            (he.graphics.Get<CustomAnimator>(), "head", false, false, false));
+        return heart.With<ClipPlayer>(p => p.clip = new ObjectClip("Beats", beat, loops: true).Scale("Heart", (0, 2.6f, 2.6f), (0.15f, 3.2f, 3.2f), (beat, 2.6f, 2.6f)));
     }
 
     static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);

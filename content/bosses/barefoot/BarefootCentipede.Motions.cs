@@ -9,6 +9,8 @@ public partial class BarefootCentipede
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
 
+    static readonly Pose soothed = sitting with { Y = -300, PlantX = 900, Grip = 260, Nod = 14, Billow = 1, Eyes = Shut, Mouth = Oh };
+
     // The foot over a third of the roof, and which way he looks.
     static Pose Over(int third, float lift, Pose body) =>
         body with { PlantX = Third * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
@@ -76,7 +78,14 @@ public partial class BarefootCentipede
             .At(0, reared with { PlantX = 900, Grip = 0, Eyes = Wince, Sign = null })
             .At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 })
             .At(1.6f, sitting with { Eyes = Angry }),
-        new Motion("TiredLoop_ToIdle", 0.9f).Quick(2).At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 }).At(0.9f, sitting),
+
+        // nobody has touched it: he blows on it, and feels better
+        new Motion("TiredLoop_ToIdle", 2.4f).Quick(2)
+            .At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 })
+            .At(0.5f, soothed)
+            .At(1.2f, soothed with { Grip = 320, Nod = 20 })
+            .At(1.9f, soothed with { Eyes = Glad })
+            .At(2.4f, sitting),
 
         .. base.Own.Where(motion => motion.Name is "Walk" or "WalkBack" or "Run" or "Turn" or "Joke" or "Taunt" or "Attack"),
     ];

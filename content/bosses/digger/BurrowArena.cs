@@ -28,6 +28,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         foreach (int side in new[] { -1, 0, 1 }) wall.Put("wall", side * 1920, 0, size: 1.0f);
     }
 
+    protected override bool IsTheEnd => wakes != null;
+
     protected override SwitchCondition HaveCome() => wakes == null ? base.HaveCome() : wakes;
 
     protected override void Furnish()
@@ -65,6 +67,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         LetsGo = found;                                 // nobody runs away from the sign that he shall press
 
         Step(digger);
+        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // alone it takes long
         Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }

@@ -13,7 +13,7 @@ public partial class Digger
     // Awake he is all fur: every blow goes plonk.
     public override SceneObject Make()
     {
-        var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 13, height: 25, speed: Pads).Dressed(walk: 8, Acts())
+        var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 13, height: 25, speed: Pads).Dressed(walk: 8, Acts())
             .Introduced("digger", "Bosses/Digger").NeverCalm().StrikesAsSeen()
             .Attacks(Normal, Blow("Swipe", damage: 12, push: 600)).Attacks(Special, Blow("Roar", damage: 18, push: 800))
             .Attacks(Up, Blow("Rush", damage: 14, push: 800)).Attacks(Down, Blow("Shake", damage: 8, push: 700))
@@ -32,7 +32,7 @@ public partial class Digger
         // his paws feel a wall long before he is in it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
-        PointAt(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned");
+        PointAt(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned").hintID = Hints.Fur;
         return Tricks(digger).With<HuntsByEar>(h => h.noise = FoeEffects.Noise).With<GetsCross>(c => c.steam = FoeEffects.Cross).With<EasesUp>()
             .With<PillowFight>(p => p.sneezes = Sneeze).With<BossTurns>(t => (t.wakesUp, t.acts) = (1.5f,
         [

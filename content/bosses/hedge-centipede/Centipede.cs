@@ -67,7 +67,7 @@ public abstract class Centipede() : Boss("centipede")
                 (false, false, true, 200, false))
             .Tuned<AI2DController>(c =>
                 (c.receiveForceFromHitsRatio, c.canBeStunned, c.minimumXForceForHitAnim, c.minimumYForceForJumpHitAnim) = (0, false, 5000, 5000))
-            .Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null)
+            .Tuned<RigidBody>(b => b.Frozen = Freeze.Y | Freeze.Rotation).Tuned<OnSpawnEnemy>(s => s.shadow = null).With<StaysInTheGround>()
             .Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front").With<Mound>());
         body.Get<AI2DController>().physicCol.Get<Collider>().IsTrigger = true;
         BehindTheTurf(body.Get<AI2DController>().graphics);

@@ -6,6 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class CentipedeTail
 {
     const float Soft = 26;                               // units of it, from its tip, that feel blows
+    const float Hard = 60;                               // and behind them, on which they glance off
 
     public override SceneObject Make()
     {
@@ -15,7 +16,10 @@ public partial class CentipedeTail
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
         Hangs(tail, Size, Soft);
-        tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail);
+        tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail)
+            .Child("Feet", o => o.At(Size + 3 - Soft - Hard / 2, 0).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Hard, 9), true))
+                .With<RingsHollow>(r => r.whose = tail.Get<AI2DController>()).With<HintWhenBlocked>(h => h.hintID = Hints.LureTail));
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;

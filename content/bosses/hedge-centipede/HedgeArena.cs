@@ -17,6 +17,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 
     public override (float x, float y)[] Floor => [(-Half, 0), (-10, 0), (-10, -5), (2, -5), (2, 0), (Half, 0)];
 
+    protected override float Deeper => 4;
+
     protected override void Furnish()
     {
         foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Orchard, 26 * side, 12, 16);
@@ -81,6 +83,11 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
         face.With<ClipPlayer>(p => p.clip = new ObjectClip("Rises", 0.7f).Place("Graphics", (0, 0, -24), (0.5f, 0, 1), (0.7f, 0, 0)));
+        // from his hedge to his boots
+        face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
+            .With<RingsHollow>(r => (r.whose, r.ownAnimator, r.answer) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
+            .With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.LureTail, 20)));
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 

@@ -41,6 +41,9 @@ public partial class HedgeCentipede
         return stamp;
     }
 
+    /// What he shows then to those who strike him.
+    public const string Glances = "Glances off";
+
     /// How he looks on while his tail fights.
     public static AnimatorGraph Watching()
     {
@@ -52,6 +55,7 @@ public partial class HedgeCentipede
             var shown = layer.State(state, Repertoire.Of(nameof(HedgeCentipede)).Clip(motion));
             if (state != "Idle") shown.To("Idle").AtEnd();
         }
+        layer.State(Glances, Repertoire.Of(nameof(HedgeCentipede)).Clip("HitDefend")).To("Idle").AtEnd();
         layer.State("Tired", Repertoire.Of(nameof(HedgeCentipede)).Clip("Stunned"));
         return graph;
     }

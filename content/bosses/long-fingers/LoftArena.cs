@@ -116,7 +116,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                     (Point("Left end", -36, 8), Point("Right end", 36, 8), Point("Middle", 0, 0));
             }
             var dying = m.waitingForDeath;
-            (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 10));
+            (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // all of him, and those below who pull
             dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
     }

@@ -41,12 +41,12 @@ public partial class Moth
                 (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.MothDust);
             });
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
-        PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned");
+        PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned").hintID = Hints.Bow;
         moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
         return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.5f, FoeEffects.Cross))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
-            .With<Doubles>(d => (d.himself, d.caught, d.gone) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust))
+            .With<Doubles>(d => (d.himself, d.caught, d.gone, d.hintID) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust, Hints.Lamps))
             .With<BossTurns>(t => t.acts =
         [
             new() { turns = [To(Hat), To(RollingStun), To(Hat), To(RollingStun), To(Taunt)], pause = 0.1f },

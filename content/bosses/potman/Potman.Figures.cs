@@ -24,5 +24,5 @@ public partial class Potman
             (f.randomlyDefend, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, 0);
             (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // who only hammers at his belly
         })
-        .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (1.5f, 0));
+        .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (2.5f, 0));
 }

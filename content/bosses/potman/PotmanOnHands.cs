@@ -89,7 +89,7 @@ public sealed partial class PotmanOnHands()
 
     public override SceneObject Make()
     {
-        var shape = Shape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead))
+        var shape = Shape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead), life: 54)
             .Strikes(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f)

@@ -42,6 +42,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         for (int i = 0; i < pots.Length; i++) pots[i].Get<PotFilling>().falls = [Filling(i), Filling(i)];
         Fight.opening = Opening(pots);
         At("In view", 0).Put<StaysInView>(v => v.fight = Fight);
+        At("Run off", 0).Put<LittleOnesRunOff>(r => r.fight = Fight);
         Ending(Seedling(), pots);
         (Fight.endsWithLife, Fight.fullBarEachStep) = (false, true);
         Step(Put(Creatures.Make(nameof(Potman)), 24));

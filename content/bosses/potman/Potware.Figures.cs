@@ -9,9 +9,9 @@ public abstract partial class Potware
     const float Waist = 7;                         // units: what bumps into walls is thinner than what one sees
 
     /// Each wants the same six pots on other bones, and leaves the next one in its place.
-    protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next)
+    protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
-        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life: 80, Waist, height, speed).Dressed(walk).HoldsItsWindUps().NeverCalm();
+        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).Dressed(walk).HoldsItsWindUps().NeverCalm();
         var body = shape.Get<AI2DController>();
         (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // nobody pushes six pots about
         (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);

@@ -30,6 +30,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
 
         Hinge("arm", Hips, arm, 16, pose => pose.Near.Swing);
         Hinge("arm-far", Hips, armFar, 4, pose => pose.Far.Swing);
+        MarkBone("GrabAttacher", Hips, Hips.Origin);              // by which a friend holds him
         Leg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
         Leg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
     }

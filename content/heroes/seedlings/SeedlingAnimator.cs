@@ -10,8 +10,8 @@ public static class SeedlingAnimator
         var motions = Repertoire.Of(seedling);
         var graph = new AnimatorGraph { Name = seedling }.Bool("IsGrounded", true);
         graph.Floats("SpeedX", "SpeedY", "DesiredSpeedX", "Horizontal", "IdleType", "JumpIndex", "DashType", "HitDirection")
-            .Bools("IsJumping", "Jumped", "Slide", "Dashing", "PowerUp", "Dead").Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing")
-            .Trigger("Uturn").Trigger("Perform_AirRecovery");
+            .Bools("IsJumping", "Jumped", "Slide", "Dashing", "PowerUp", "Dead", "Grabbed", "Thrown").Trigger("PerformJump").Trigger("DoubleJump").Trigger("Landing")
+            .Trigger("Uturn").Trigger("Perform_AirRecovery").Trigger("Grabbed_Loose");
         var layer = graph.Layer("Base");
         AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, motions.Clip(clip ?? name), tag);
         AnimatorState Striding(string name)
@@ -53,6 +53,8 @@ public static class SeedlingAnimator
         dash.To("Idle").When("Dashing", false);
         State("PowerUpOn", "PowerUpOn").To("PowerUpLoop").AtEnd();
         humming.To("PowerUpOff").When("PowerUp", false);
+        State("Grabbed", "Grabbed", clip: "Fall").To("Fall").When("Grabbed", false).When("Thrown", false);
+        State("Grabbed_Thrown", "Thrown", clip: "Dash").To("Fall").When("Thrown", false);
         foreach (var state in brief) state.To("Idle").AtEnd();
         State("Death", "Death").To("Idle").When("Dead", false).AtEnd();
         return graph;

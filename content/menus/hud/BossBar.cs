@@ -20,7 +20,7 @@ public static class BossBar
         var face = head.Pin("hud/faces/centipede", size: 1.04f);
         head.Pin("hud/boss-front", size: 1.04f);
         var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
-        Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width - 60 - 34 * i, -44).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
+        Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width + 30 + 34 * i, 0).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
         Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => inside.Hook("Notch", 0, 0, 5, 26).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false)).Get<Image>())];
         foreach (var each in toCome.Concat(notches)) each.Object.Off();
         ui.bossLifeBarInfo =

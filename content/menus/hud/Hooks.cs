@@ -48,8 +48,8 @@ static class Hooks
     public static SceneObject Pales(this SceneObject o, float x, float y, float width, float height) =>
         o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Hook("Covered", x, y, width, height).Get<CanvasRect>()));
 
-    /// The same for all of it.
-    public static SceneObject Pales(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>()));
+    /// The same for all of it, and also before foes and buttons over things.
+    public static SceneObject Pales(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area, s.sparesAll) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>(), true));
 
     /// Things can fly to it.
     public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null)

@@ -2,7 +2,7 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Where things are told: hints at the top, dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
+/// Where things are told: hints and dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
 public static class StoryHud
 {
     public const float HintGap = 2;                 // units of a spacer on the hint's banner
@@ -29,7 +29,7 @@ public static class StoryHud
     /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
     public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
-        var pale = paper.Put<SeeThrough>(s => (s.group, s.area, s.pale) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f));
+        var pale = paper.Put<SeeThrough>(s => (s.group, s.area, s.pale, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
         return o.Put<Notice>(n => (n.paper, n.height) = (pale, height));
     }
 
@@ -42,11 +42,11 @@ public static class StoryHud
         var root = Template("Hint").Put(0, Margin + HintHeight / 2, 0, HintHeight, level: 0).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var box = root.Add<HintTextUI>();
         var slides = root.Part("Slides")
-            .Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, 110)));
+            .Animated(unscaled: false, ("Idle", new ObjectClip("Idle", 0.1f).Place("", (0, 0, 0))), ("Open", MenuMotions.Slide(0, 24)));
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
         box.backgroundTransform = paper.Get<CanvasRect>();
-        root.Noticed(slides, HintHeight, box.backgroundTransform).hangs = true;
+        root.Noticed(slides, HintHeight, box.backgroundTransform).staysPut = true;
         (box.backgroundTransform.Size, box.backgroundWidthOffset, box.textPreferredSizeOffset) = (new(200, HintHeight), 48, 4);
         box.backGroundDecoLeft = paper.Part("Leaf").Put(12, -8, 26, 26, from: 0, level: 1).Turned(-130).Picture("menu/leaf");
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");

@@ -1,20 +1,30 @@
 namespace Brondelix.Content;
 
-/// A coat hook at the height of a light. Whoever comes near makes it ring for a second; then it takes all lights at once along its way, also of those
-/// who lag behind.
+/// A coat hook at the height of a light. Shot by who stands near, it rings for a second; then it takes all lights at once along its way, also of those
+/// who lag behind. A shot from afar only makes it swing.
 public static class CoatHooks
 {
     const float Near = 7, Rings = 1;                // units, seconds
+    const float Waits = 5;                          // seconds until who stands under it is told
 
-    /// Answers what holds when it has arrived. Until it is switched off, they hang there.
-    public static (SceneObject hook, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
+    /// Answers what holds once it rings, and when it has arrived. Until it is switched off, they hang there.
+    public static (SceneObject hook, SwitchCondition rings, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
     {
         var hook =
-            LevelPart.Put(Template("CoatHook").Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook"))
+            LevelPart.Put(Template("CoatHook").OnLayer(Layers.EnemyDamageReceiver)
+                .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5, 9), true))
+                .Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook"))
                 .Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Rocks(degrees: 12, seconds: 0.25f).Off()), x, y);
         var holds = hook.Put<SetSoulPosOn>(s => s.apart = 3);
-        var near = LevelPart.Zone("Near the hook", x, y - 12, 2 * Near, 24);
-        var rides = When(Reached(near));
+        var struck = hook.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+        LevelPart.Zone("Beside the hook", x, y, 8, 12).With<TouchedByLights>(t => t.struck = struck);
+        When(struck).Then(hook.Transform.Find("Art").Object.WithTwoLooks(Swinging, "Thing_Struck", new ObjectClip("Off", 0.1f), ""));
+        var isNear = AnybodyIn(LevelPart.Zone("Near the hook", x, y - 12, 2 * Near, 24));
+        ToggleActivable rings = Place("Hook rings").Put<ToggleActivable>(), isAsked = Place("Hook waits").Put<ToggleActivable>();
+        When(struck, isNear).Then(rings, stays: true);
+        When(Lasted(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + Near, y - 12, 4 * Near, 24))), Waits)).Then(isAsked, stays: true);
+        Hints.Until(rings.IsOn(), Hints.HookRings, isAsked.IsOn(), about: hook.Transform);
+        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Put<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // who hangs there shoots out of it
         rides.Then(Enabler(hook.Transform.Find("Ringing").Object)).ThenOff(Enabler(hook.Transform.Find("Art").Object, starts: true))
             .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").Switched())
             .Then(Place("Hook takes all").Put<EnableActivable>(e => e.references = [holds]), after: Rings);
@@ -31,8 +41,10 @@ public static class CoatHooks
         }
         var isThere = Place("Hook is there").Put<ToggleActivable>();
         rides.Then(isThere, after: wait);
-        return (hook, isThere.IsOn());
+        return (hook, rings.IsOn(), isThere.IsOn());
     }
+
+    static ObjectClip Swinging => new ObjectClip("On", 0.7f).Turn("", (0, 0), (0.12f, 14), (0.35f, -9), (0.55f, 4), (0.7f, 0));
 
     static EnableActivable Enabler(SceneObject o, bool starts = false) => Place("Enabler")
         .Put<EnableActivable>(e => (e.references, e.startActive) = ([o], starts));

@@ -65,11 +65,16 @@ public sealed class MushroomBells
         return struck;
     }
 
-    /// Whoever fights below the bell without ringing it is told after a while what it does to foes on foot, and an arrow points at it.
-    public void IsForgotten(SwitchCondition bell, float x, float floor, float ceiling)
+    /// Whoever fights below the bell without ringing it is told after a while what it does to foes on foot, and an arrow points at it. He is told
+    /// again when he can't hurt any of those who are left.
+    public void IsForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25;      // seconds
-        When(All.battle.IsOn()).Unless(After(bell, remembered).IsOn()).Then(Arrow(x, floor, ceiling), after: patience).Then(Hints.Shown(Hints.BellTips));
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds
+        var rages = Place("Fight below the bell").Put<ToggleActivable>();
+        fight.Rages.Then(rages);
+        var arrow = Arrow(x, floor, ceiling);
+        When(rages.IsOn()).Unless(After(bell, remembered).IsOn()).Then(arrow, after: patience).Then(Hints.Shown(Hints.BellTips));
+        Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(After(bell, stuck).IsOn()).Then(arrow);
     }
 
     /// Activated, it hops below the bell at that place and points at it.

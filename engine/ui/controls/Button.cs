@@ -20,7 +20,10 @@ public sealed class Button : Selectable
         Clicked?.Invoke();
     }
 
-    public override void OnPointerClick(Pointer pointer) => Click();
+    public override void OnPointerClick(Pointer pointer)
+    {
+        if (Modal.Hears(MenuInput.Player)) Click();
+    }
 
     /// One that nobody listens to leaves the press to its menu.
     public override bool OnSubmit()

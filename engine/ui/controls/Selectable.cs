@@ -60,7 +60,7 @@ public class Selectable : Widget
     /// The same for a push or a pointer: only when a player can reach it, and its hooks can tell.
     public void SelectByPlayer()
     {
-        if (!CanBeReached || Selection.IsSelecting) return;
+        if (!CanBeReached || Selection.IsSelecting || !Modal.LetsSelect(MenuInput.Player, this)) return;
         Selection.IsByPlayer = true;
         Select();
         Selection.IsByPlayer = false;
@@ -88,7 +88,7 @@ public class Selectable : Widget
 
     public override void OnPointerDown(Pointer pointer)
     {
-        isHeld = IsUsable;
+        isHeld = IsUsable && Modal.Hears(MenuInput.Player);
         SelectByPlayer();
     }
 

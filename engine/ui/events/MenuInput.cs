@@ -14,6 +14,9 @@ public static class MenuInput
     /// Off, menus hear nothing: while a key is being bound, for one. What is still held when it comes on again moves nothing.
     public static bool IsOn { get; set; } = true;
 
+    /// Who works the menus at this moment; null while they don't listen.
+    public static InputPlayer? Player { get; private set; }
+
     /// Tells which actions move, confirm and go back.
     public static void Use(int horizontalAction, int verticalAction, int submitAction, int cancelAction) =>
         (horizontal, vertical, submit, cancel) = (horizontalAction, verticalAction, submitAction, cancelAction);
@@ -26,18 +29,31 @@ public static class MenuInput
             ForgetHeld();
             return;
         }
+        Player = Pointers.Player;
         Pointers.Follow();
         for (int i = 0; i < pushes.Length; i++)
-            if (Pushed(Input.Players[i], ref pushes[i]) is { } way) Move(way);
+        {
+            Player = Input.Players[i];
+            if (Pushed(Player, ref pushes[i]) is { } way) Move(way);
+        }
         foreach (var player in Input.Players)
+        {
+            Player = player;
             if (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel()) Input.SpendPresses();
+        }
+        Player = null;
     }
 
-    /// For a menu that opens in the middle of play: who is still running moves nothing in it.
+    /// For whatever opens in the middle of play: who is still running moves nothing in it until he pushes anew.
     public static void ForgetHeld()
     {
         for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
     }
+
+    /// A player's axis, for a menu that reads it itself: 0 while he holds what he pushed before it opened.
+    public static float Tilt(InputPlayer player, int axis) => IsForgotten(pushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
+
+    static bool IsForgotten(Push push) => push is { Way: not null, Due: float.MaxValue };
 
     static MoveWay? Pushed(InputPlayer player, ref Push push)
     {

@@ -51,6 +51,7 @@ public sealed class Pointer
     internal void Press()
     {
         (isDown, hasMovedOff, Start) = (true, false, Position);
+        MenuInput.Player?.NotePress();
         if (Modal.Top is { leavesOnPressOutside: true } && (over == null || !Modal.Allows(over))) Modal.DismissTop();
         else if (Widget.AskUpward(over, 0, static (_, _) => true).Is(out var widget)) pressed = widget.Object;
         else return;

@@ -6,6 +6,9 @@ internal static class Pointers
     static readonly Pointer mouse = new(isFinger: false);
     static readonly Pointer[] fingers = [new(true), new(true), new(true), new(true)];
 
+    /// Who points.
+    internal static InputPlayer? Player => (Input.Touches.Count > 0 ? (InputDevice)Input.TouchControls : Input.Mouse).Owner;
+
     public static void Follow()
     {
         if (!Input.MouseActsAsFinger) FollowMouse(Input.Mouse);

@@ -31,8 +31,8 @@ public partial class PlayerCamera
     public bool AlwaysCenterOffset { get; set; }
     public Vector3 CurrentOffset { get; set; }
 
-    /// In a room that is seen whole it stands at this height, whatever anybody does there.
-    public float? RoomHeight { get; set; }
+    /// One that is seen whole: the picture stands at its height, whatever anybody does there.
+    public RoomInView Room { get; set; }
 
     /// Added to where it looks, by what a hero does.
     public Vector3 RuntimeOffset { get; set; }
@@ -71,7 +71,7 @@ public partial class PlayerCamera
         var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
         if (FollowsOne) target.X = ShyOfWalls(center.Flat(), target.X);
         else if (upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
-        if (RoomHeight is { } height) target.Y = height;
+        if (Room != null) target.Y = Room.Height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };

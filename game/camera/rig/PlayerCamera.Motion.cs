@@ -102,7 +102,7 @@ public partial class PlayerCamera
     /// Aims so that what it looks at comes just inside the zone. A single hero's has no height: the aim itself stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * (FollowsOne ? new(loneSafeZone, 0) : new Vector2(minimumXFromCenter, minimumYFromCenter)) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOne ? new(loneSafeZone, 0) : new Vector2(minimumXFromCenter, Room == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
         var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
         if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) DrawBackFromFar();

@@ -113,7 +113,7 @@ public partial class EnemyFight
     protected override void OnStopped(FightComponent attacker)
     {
         if (armour != null) armour.GiveWay(attacker);
-        if (strikesBackAfter == 0 || ++stoppedInRow < strikesBackAfter) return;
+        if (strikesBackAfter == 0 || HoldsBack || ++stoppedInRow < strikesBackAfter) return;
         stoppedInRow = 0;
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
         if (IsStriking || !controller.IsGrounded || TakesOff()) return;

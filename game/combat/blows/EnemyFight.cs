@@ -35,8 +35,12 @@ public partial class EnemyFight : Controller2DFightComponent
 
     public bool nextAttackInstant { get; set; }
     public bool CanDefend { get => canDefend; set => canDefend = value; }
-    public bool CanChooseToAttack { get => canChooseToAttack; set => canChooseToAttack = value; }
-    public bool MayChooseAttack => canChooseToAttack && minAttackCooldown >= 0 && maxAttackCooldown >= 0;
+
+    /// A boss who is just being introduced begins nothing.
+    public bool HoldsBack { get; set; }
+
+    public bool CanChooseToAttack { get => canChooseToAttack && !HoldsBack; set => canChooseToAttack = value; }
+    public bool MayChooseAttack => CanChooseToAttack && minAttackCooldown >= 0 && maxAttackCooldown >= 0;
 
     /// Only so many may at once.
     public bool IsStriking => controller.stateMachine.Is(out var machine) && IsStrike(machine.GetLowestActiveState(machine.rootState));

@@ -172,7 +172,7 @@ public abstract class HitCollider : Behaviour
     {
         if (otherFight == null || fightComp == null || attachedGameObject == null) return;
         float middle = other.Position.Y + (other.Get<Collider>().Is(out var shape) ? shape.offset.Y : 0);
-        var force = fightComp.GetCurrentForceValue() * new Vector2(Sign(FromAttacker(other)), Sign(middle - attachedGameObject.Transform.Position.Y));
+        var force = fightComp.GetCurrentForceValue() * new Vector2(Sign(FromAttacker(other)), Sign(middle - attachedGameObject.Transform.Position.Y) * Footing.Up.Y);
         var message = spareMessages.TryPop(out var spare) ? spare : new();
         message.info.Set(false, false, false, Transform, false);
         message.values.Set(0, 0, force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, "", "");
@@ -203,7 +203,7 @@ public abstract class HitCollider : Behaviour
         var given = Same(overrideForceValue, Vector2.Zero) ? own : overrideForceValue;
         var force = absoluteHitForce
             ? given with { X = given.X * Sign(FromAttacker(other)) }
-            : Unit(other.Position - ForceOrigin.Position).Flat() * given.X + new Vector2(0, own.Y);
+            : Unit(other.Position - ForceOrigin.Position).Flat() * new Vector2(given.X, given.X * Footing.Up.Y) + new Vector2(0, own.Y);
         if ((sent?.attack ?? (fightComp != null ? fightComp.CurrentAttack : null)) is { } attack)
         {
             force.X += Sign(force.X) * Dice.Shared.Float(attack.addForceRandomX.X, attack.addForceRandomX.Y);

@@ -36,6 +36,7 @@ public partial class Controller2DFightComponent
         duration = float.Min(duration * squared / force.LengthSquared(), Tuning.maxHitForceDuration);
     }
 
+    /// Its y points away from the ground, also when that is overhead.
     public void ApplyHitForce(Vector2 force, RigidBody body)
     {
         if (body == null) return;
@@ -45,14 +46,14 @@ public partial class Controller2DFightComponent
         if (IsOnHeroesSide && force.Y > 0) Controller2D.IsJumping = false;
         float duration = CustomBehavior.hitForceDuration;
         GetRealForceDuration(ref force, ref duration);
-        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(CustomBehavior, force, duration, CustomBehavior.hitForceCurve, true));
+        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(CustomBehavior, force * new Vector2(1, Footing.Up.Y), duration, CustomBehavior.hitForceCurve, true));
         if (!Controller2D.isPlayer && this is EnemyFight { rotationOnHit: > 0 } enemy) Spin(enemy, force);
     }
 
     bool StaysLevel(float lift, RigidBody body)
     {
         if (Controller2D.isPlayer && Is(StateNames.Attack) && CurrentAttack is PlayerAttack { isSpecialAttack: true }) return true;
-        bool isUpright = float.Abs(Angles.Between(0, body.Angle)) <= 90;
+        bool isUpright = body.Transform.Up.Y * Footing.Up.Y >= 0;
         return Controller2D.IsGrounded && (isUpright && lift < 0 || lift < CustomBehavior.minimumYForceForJumpHitAnim);
     }
 
@@ -79,7 +80,7 @@ public partial class Controller2DFightComponent
         if (rigidBod2D == null) return;
         force.Y = float.Max(force.Y, float.Abs(AllyLift * force.X));
         GetForceToApply(ref force);
-        Run(TavikAnimation.ApplyForce(rigidBod2D, force, CustomBehavior.hitForceDuration, CustomBehavior.hitForceCurve));
+        Run(TavikAnimation.ApplyForce(rigidBod2D, force * new Vector2(1, Footing.Up.Y), CustomBehavior.hitForceDuration, CustomBehavior.hitForceCurve));
         lastHitRotationCoroutine.Stop();
         lastHitRotationCoroutine = Run(TavikAnimation.ApplyTorque(rigidBod2D, -Sign(force.X) * force.Length(), CustomBehavior.hitForceDuration));
     }

@@ -51,7 +51,7 @@ public partial class Controller2DFightComponent
     // The direction is 1 for a hit from the front.
     void ChooseHitClip(Vector2 force, int type)
     {
-        animator.SetFloat("HitDirection", -Sign(force.X) * Controller2D.GetSpriteDirection());
+        animator.SetFloat("HitDirection", -Sign(force.X) * Controller2D.Facing);
         animator.SetFloat("HitType", type);
     }
 

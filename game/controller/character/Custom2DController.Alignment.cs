@@ -11,7 +11,8 @@ public partial class Custom2DController
 
     bool KnowsGroundAngle => !float.IsNaN(LastAverageAngle) && LastAverageAngle != -1;
 
-    float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
+    /// Degrees at which it stands on level ground.
+    public float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
 
     // A character leans no farther than its steepest slope, and on the side of negative angles only half of that.
     float ClampedGroundAngle

@@ -5,6 +5,10 @@ public partial class Custom2DController
     const float FlatStick = 0.25f, LargestThreshold = 0.9f;
 
     public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
+
+    /// The side of the picture that it looks to: under a roof that is the other one.
+    public float Facing => WalkOnRoof() ? -GetSpriteDirection() : GetSpriteDirection();
+
     public float GetDirection() => Direction;
     public void SetCanFlipCharacter(bool val) => CanFlipCharacter = val;
 

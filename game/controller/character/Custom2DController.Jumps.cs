@@ -74,7 +74,7 @@ public partial class Custom2DController
         jumpDuration = CurrentJump.jumpMinimumDuration;
         jumpDurationTimer ??= TavikTimer.Init(this, CurrentJump.jumpMaximumDuration);
         jumpDurationTimer.ResetTimer(CurrentJump.jumpMaximumDuration, this);
-        RigidB2D.Velocity = RigidB2D.Velocity with { Y = float.Max(RigidB2D.Velocity.Y, 0) };
+        if (IsFalling) RigidB2D.Velocity = RigidB2D.Velocity with { Y = 0 };
         Jumped = true;
         PerformUturn = 0;
         startedJumpAnim = false;
@@ -111,8 +111,9 @@ public partial class Custom2DController
             if (IsGrounded && IsCarried)
             {
                 var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);
-                force += new Vector2(carried.X, float.Max(carried.Y, 0));
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
+                if (IsGravityReversed) carried = -carried;      // as he stands: the whole push is turned over
+                force += new Vector2(carried.X, float.Max(carried.Y, 0));
             }
         }
         AddJumpForce(force, Clock.Delta);

@@ -57,7 +57,7 @@ public partial class Custom2DController
 
     /// From its position to the middle of what one sees.
     public Vector2 VisualCenterOffset =>
-        new(visualCenterOffset.X * Transform.LocalScale.X, RigidB2D != null && RigidB2D.Angle is > 90 and < 270 ? -visualCenterOffset.Y : visualCenterOffset.Y);
+        new(visualCenterOffset.X * Transform.LocalScale.X, RigidB2D != null && WalkOnRoof() ? -visualCenterOffset.Y : visualCenterOffset.Y);
 
     public Vector3 GetCenterPosition() => GetPosition() + VisualCenterOffset.At(0);
 

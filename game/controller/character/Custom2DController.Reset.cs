@@ -102,8 +102,11 @@ public partial class Custom2DController
         NoUturnTime = NoCanFlipTime = CanJumpCd = glidingCD = freezeCd = 0;
         if (Fight2D.Is(out var fight)) fight.CanAttack = true;
         RigidB2D.Kind = BodyKind.Dynamic;
-        RigidB2D.Frozen = Freeze.Rotation;
+        RigidB2D.Frozen = OwnFreeze;
     }
+
+    /// What of its body stays as it is as long as nothing holds it.
+    public virtual Freeze OwnFreeze => Freeze.Rotation;
 
     /// Hands it back to its player, standing still.
     public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)

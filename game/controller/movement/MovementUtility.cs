@@ -48,7 +48,7 @@ public static partial class MovementUtility
         var force = Vector2.Zero;
         if (p.horizontal != 0 && MathF.Abs(p.rigidB2D.Velocity.X) < MathF.Abs(p.MaxSpeedX) && !IsAtSteepGround(p.controller, p.horizontal))
         {
-            force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded ? 1 : SteeringShare(p));
+            force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded ? 1 : SteeringShare(p, p.controller.WalkOnRoof() ? -p.horizontal : p.horizontal));
             if (Sign(force.X) != Sign(p.horizontal)) force.X = -force.X;
             if (p.controller.WalkOnRoof()) force.X = -force.X;
             if (!p.controller.GetIsGrounded() || force.Y > 0 && WallAhead(p.controller, p.horizontal) != null) force.Y = 0;
@@ -79,7 +79,7 @@ public static partial class MovementUtility
         var force = Vector2.Zero;
         if (p.horizontal != 0 && MathF.Abs(p.rigidB2D.Velocity.X) < MathF.Abs(p.MaxSpeedX))
         {
-            force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded || !p.isJumping ? 1 : SteeringShare(p));
+            force = dir * MathF.Abs(p.horizontal) * p.Speed * (isGrounded || !p.isJumping ? 1 : SteeringShare(p, p.horizontal));
             if (Sign(force.X) != Sign(p.horizontal)) force.X = -force.X;
             if (!p.controller.GetIsGrounded()) force.Y = 0;
             p.rigidB2D.AddTorque(-force.Length() * Sign(p.horizontal));
@@ -90,11 +90,10 @@ public static partial class MovementUtility
     }
 
     /// In the air a character turns back only slowly.
-    static float SteeringShare(in MouvementParameters p)
+    static float SteeringShare(in MouvementParameters p, float way)
     {
         bool isElastic = p.controller.PlayerController.Is(out var hero) && hero.underworldSoul != null && hero.underworldSoul.isElasticJumping;
-        return isElastic || SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) || Sign(p.horizontal) == Sign(p.rigidB2D.Velocity.X)
-            ? 1 : p.xDirectionChangeMalusRatioInJump;
+        return isElastic || Sign(way) == Sign(p.rigidB2D.Velocity.X) ? 1 : p.xDirectionChangeMalusRatioInJump;
     }
 
     /// Flying: both ways alike.

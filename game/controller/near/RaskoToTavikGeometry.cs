@@ -59,7 +59,7 @@ public static class RaskoToTavikGeometry
         var origin = PlaceOf(me) + me.VisualCenterOffset;
         var bounds = body.Bounds;
         var way = Vector2.Clamp(origin, bounds.Min, bounds.Max) - origin;
-        float factor = Sign(way.X) == me.GetSpriteDirection() ? 1 : GlobalParam.GlobalGameParam.backwardGrabDistRatio;
+        float factor = Sign(way.X) == me.Facing ? 1 : GlobalParam.GlobalGameParam.backwardGrabDistRatio;
         return MathF.Abs(way.X) < factor * me.grabXMaxDistance && MathF.Abs(way.Y) < factor * me.grabYMaxDistance;
     }
 

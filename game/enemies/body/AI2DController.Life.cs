@@ -51,6 +51,8 @@ public partial class AI2DController
         if (thrownCollider != null) thrownCollider.Active = false;
     }
 
+    public override Freeze OwnFreeze => asMade?.Frozen ?? base.OwnFreeze;
+
     // An animator that has only been switched off would go on with the last life's attack, or its turn.
     void ForgetClips()
     {

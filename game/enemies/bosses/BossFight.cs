@@ -72,18 +72,24 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     {
         Weigh();
         int first = FirstStep;
+        bool isNew = false;
         if (first == 0 && opening != null && ToldInThisVisit.Add(new(this, "Opening")))
         {
             opening.Activate();
             yield return Wait.Until(static () => CinematicManager.isInCinematic);
             yield return Wait.While(static () => CinematicManager.isInCinematic);
             Introduce(steps[0].boss);
+            isNew = true;
         }
         int came = Array.FindLastIndex(steps, first, static step => step.boss != null);
         ShowBoss(steps[came].boss);
         for (int step = came; step < first; step++) Set(steps[step].comes, true);
         Enter(first);
         if (Boss.HealthManager.Is(out var health)) health.SetLifeRatioTo(steps[first].life);
+        if (!isNew || Boss.Fight is not EnemyFight fight) yield break;
+        fight.HoldsBack = true;                                 // nobody is struck from behind his name
+        yield return Wait.Until(static () => PlayerUI.Current == null || PlayerUI.Current.panelNameInstance == null);
+        fight.HoldsBack = false;
     }
 
     // Once, to those who have seen him come.

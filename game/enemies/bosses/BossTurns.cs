@@ -38,7 +38,7 @@ public class BossTurns : Behaviour, IChecked
 
     public override void OnPhysicsStep()
     {
-        if (boss.IsDead || !boss.IsIn(StateNames.AfterAttack) || !boss.IsGrounded || !boss.ClosestHero.Is(out var hero))
+        if (boss.IsDead || boss.enemyFight.HoldsBack || !boss.IsIn(StateNames.AfterAttack) || !boss.IsGrounded || !boss.ClosestHero.Is(out var hero))
         {
             waited = 0;
             return;

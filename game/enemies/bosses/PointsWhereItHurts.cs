@@ -4,6 +4,7 @@ public class PointsWhereItHurts : Behaviour
     public const float Size = 3;                                // units around its tip
 
     const float Hops = 1.2f, PerSecond = 2.5f;                  // units
+    const float HintStays = 5;                                  // seconds
 
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
@@ -11,10 +12,12 @@ public class PointsWhereItHurts : Behaviour
     public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
     public string[] open = [];                                  // states of his animator in which he can be hurt
     public int untilFelt = 8;                                   // blows
+    [HintName] public string hintID = "";                       // told once, as he opens
 
     SceneObject sign;
     float life;
     int felt;
+    bool hasTold;                                               // in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 
@@ -31,6 +34,19 @@ public class PointsWhereItHurts : Behaviour
         life = left;
         sign.Active = isOpen && (sign.Active || !IsFoundOut || EasesUp.Of(whose) > 1);         // it doesn't go out in mid-opening
         if (sign.Active) Point();
+        hasTold = isOpen && (hasTold || IsFoundOut || Tell());
+    }
+
+    // Below his name it would lie over his face. Each spot of his is told once in a visit.
+    bool Tell()
+    {
+        if (hintID == "") return true;
+        if (!PlayerUI.Current.Is(out var hud) || hud.panelNameInstance != null || hud.DialogActive || hud.IsWarning || !whose.ClosestHero.Is(out var hero)) return false;
+        var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, $"{hintID} {spot.Name}", default);
+        if (ToldInThisVisit.Has(telling)) return true;
+        hud.ApplyHint(hintID, HintStays, hero.PlayerInput, about: whose.Transform);
+        hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
+        return true;
     }
 
     // However he is turned and mirrored.

@@ -96,7 +96,7 @@ public partial class EnemyGroundDead : EnemyState
         controller.EffectiveDestroySelf();
     }
 
-    void StopTumbling() => (Body.Spin, Body.Frozen) = (0, Freeze.Rotation);
+    void StopTumbling() => (Body.Spin, Body.Frozen) = (0, controller.OwnFreeze);
 
     public override void Exit()
     {

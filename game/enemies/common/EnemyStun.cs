@@ -122,7 +122,7 @@ public class EnemyStun : EnemyState
     {
         controller.Frozen = Fight.DelayCanApplyDamage = false;
         controller.UnFreezeAnimation();
-        Body.Frozen = Freeze.Rotation;
+        Body.Frozen = controller.OwnFreeze;
         if (shownPreset is not null && controller.AnimationEventHandler.Is(out var looks)) looks.RemoveSkeletonShaderPreset(shownPreset);
         (shownPreset, held) = (null, null);
         if (nextStateTag != StateNames.Stun) controller.OnExitStrongStun?.Invoke();

@@ -26,8 +26,8 @@ public class ExplosiveBouncingState : EnemyState
     public override void Enter()
     {
         Switch(controller.colliders, true);
-        own = (controller.CustomGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround);
-        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround) = (0, false, false);
+        own = (controller.customGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround);
+        (controller.customGravity, controller.handleSlopes, controller.alignToGround) = (0, false, false);
         controller.receiveForceFromHitsRatio *= receiveFroceFromHitRatio;
         newRigidBodyValues.ApplyChanges(Body);
         MakeOf(physicMatToApply);
@@ -75,7 +75,7 @@ public class ExplosiveBouncingState : EnemyState
     public override void Exit()
     {
         ((ExplosiveStateMachine)StateMachine).baseExplo.DesactivateExploseOnContact();
-        if (own is { } before) (controller.CustomGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround) = before;
+        if (own is { } before) (controller.customGravity, controller.receiveForceFromHitsRatio, controller.handleSlopes, controller.alignToGround) = before;
         own = null;
         (controller.PerformUturn, controller.CanPerformUturn) = (0, true);
         controller.AnimatorPlay(goToNormalStateAnim);

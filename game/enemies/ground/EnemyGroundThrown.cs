@@ -55,8 +55,8 @@ public class EnemyGroundThrown : EnemyState
     // It flies by the weight and drag of a thrown thing, not by its own.
     void TakeBody()
     {
-        own = (controller.CustomGravity, controller.handleSlopes, controller.alignToGround);
-        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround, controller.IsJumping) = (0, false, false, false);
+        own = (controller.customGravity, controller.handleSlopes, controller.alignToGround);
+        (controller.customGravity, controller.handleSlopes, controller.alignToGround, controller.IsJumping) = (0, false, false, false);
         controller.DisableGroundCheck();
         controller.ForceShadowHidden(true);
         localRigidBodyChanges = Tuning.changeRigidbody2DValuesInThrownState is { } changes ? new(changes) : new();
@@ -119,7 +119,7 @@ public class EnemyGroundThrown : EnemyState
     {
         if (own is not { } before) return;
         if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb flies on by itself
-        (controller.CustomGravity, controller.handleSlopes, controller.alignToGround) = before;
+        (controller.customGravity, controller.handleSlopes, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(Body);
         Switch(controller.thrownCollider, false);
         (own, leaveOnCol.done) = (null, true);

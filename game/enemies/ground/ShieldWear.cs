@@ -7,6 +7,8 @@ public class ShieldWear : Behaviour
     AI2DController body;
     EnemyGroundStateMachine machine;
 
+    public bool IsWorn => machine.defend.HasShield;
+
     public override void OnWake() => (body, machine) = (Get<AI2DController>(), Get<EnemyGroundStateMachine>());
 
     public override void OnLateFrame()

@@ -79,9 +79,9 @@ public class EnemySpawning : EnemyState
 
     void TakeBody()
     {
-        own = (Body.Drag, controller.CustomGravity);
+        own = (Body.Drag, controller.customGravity);
         Body.Drag = 0;
-        if (controller.SpawnWithExactPosition) controller.CustomGravity = 0;
+        if (controller.SpawnWithExactPosition) controller.customGravity = 0;
         var way = Target.Flat() - Position;
         (zOrigin, startDistance, velocity) = (controller.Transform.Position.Z, way.Length(), Unit(way) * controller.SpawningSpeed);
     }
@@ -93,7 +93,7 @@ public class EnemySpawning : EnemyState
         {
             targetReached = true;
             Switch(controller.colliders, true);
-            controller.CustomGravity = own.Value.Gravity;
+            controller.customGravity = own.Value.Gravity;
         }
         else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // even no gravity would hold it to its own speed
         else controller.AddForceToRigidBody(velocity, false);
@@ -168,7 +168,7 @@ public class EnemySpawning : EnemyState
 
     void GiveBodyBack()
     {
-        if (own is { } before) (Body.Drag, controller.CustomGravity) = before;
+        if (own is { } before) (Body.Drag, controller.customGravity) = before;
         own = null;
     }
 

@@ -88,11 +88,10 @@ public abstract class EnemyAwaitsHero : EnemyState
         ShowButton();
     }
 
-    // That of who came last, as long as he stays.
     void ShowButton()
     {
         if (nearControllers.Count == 0) button?.Hide();
-        else if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(nearControllers[^1], ActionId.Grab, false, default);
+        else if (taker == null && !PlayerUI.alwaysHideUI) button?.Show(nearControllers, ActionId.Grab, false, default);
     }
 
     bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);

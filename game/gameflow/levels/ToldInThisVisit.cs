@@ -7,11 +7,19 @@ public static class ToldInThisVisit
     }
 
     static readonly HashSet<Telling> told = new();
+    static readonly Dictionary<Telling, int> counts = new();
 
     public static bool Has(Telling telling) => told.Contains(telling);
 
     /// False if it was told before.
     public static bool Add(Telling telling) => told.Add(telling);
 
-    public static void Forget() => told.Clear();
+    /// What is counted until it is time to tell something.
+    public static ref int CountFor(Telling telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
+
+    public static void Forget()
+    {
+        told.Clear();
+        counts.Clear();
+    }
 }

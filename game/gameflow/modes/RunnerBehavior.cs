@@ -6,10 +6,11 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     public float maxTimeOfCam = 1;                      // seconds
 
     bool initDone;
+    bool gathers;                                       // it began in the middle of a level
 
     public override void OnWake() => singleton = new(this);
     public override void OnEnabled() => initDone = false;
-    public override void OnDisabled() => initDone = false;
+    public override void OnDisabled() => initDone = gathers = false;
 
     public override void Init()
     {
@@ -22,13 +23,15 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         base.ApplyChanges();
         LetHeroesCollide(true);
         Enabled = true;
+        gathers = !AlivesCheck();
     }
 
     public override void RevertChanges()
     {
         base.RevertChanges();
         LetHeroesCollide(false);
-        if (PlayerCamera.singleton.Is(out var camera)) (camera.TeleportOffCamPlayers, camera.PlayerOffCamAreKilled) = (true, false);
+        if (PlayerCamera.singleton.Is(out var camera))
+            (camera.TeleportOffCamPlayers, camera.PlayerOffCamAreKilled, camera.MaxTimeOffCam) = (true, false, GlobalParam.GlobalGameParam.normalTimeBeforeDeathPlayerOffCam);
         Enabled = false;
     }
 
@@ -37,9 +40,20 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     public override void OnFrame()
     {
         var camera = PlayerCamera.singleton;
-        if (!initDone || camera == null) return;
+        if (camera == null) return;
+        if (gathers && AreAllInPicture(camera)) (gathers, initDone) = (false, true);
+        if (!initDone) return;
         camera.MaxTimeOffCam = maxTimeOfCam;
         camera.TeleportOffCamPlayers = camera.PlayerOffCamAreKilled = true;
+    }
+
+    // Who was still on his way as it began isn't lost for that: he comes to the others.
+    static bool AreAllInPicture(PlayerCamera camera)
+    {
+        var heroes = PlayerNetSpawner.SpawnedPlayers;
+        for (int i = 0; i < heroes.Count; i++)
+            if (heroes[i] is { IsDead: false } hero && !PlayerCamera.IsInCamera(hero.GetTransformPosition()) && !camera.Fetch(hero)) return false;
+        return true;
     }
 
     /// Until the first heroes are there.

@@ -123,6 +123,9 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     /// A pad when there is no telling.
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
+    /// Whose buttons are shown alike: keys and mouse belong together.
+    public static DeviceKind LooksOf(InputPlayer player) => GetLastActiveControllerType(player) is var kind and not DeviceKind.Mouse ? kind : DeviceKind.Keyboard;
+
     /// For makers: what the element is called that does the action on the device used last.
     public static string GetMappingName(InputPlayer player, int actionId) =>
         GetLastActiveController(player) is { } device and not Mouse && player.Map(device.Kind).First(actionId) is { } binding ? device.ElementName(binding.Element) : "";

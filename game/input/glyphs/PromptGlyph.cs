@@ -8,7 +8,22 @@ public class PromptGlyph
     readonly Text text;
     readonly Fading fading;
 
+    static readonly List<PromptGlyph> allShown = [];
+
     public bool IsShown { get; private set; }
+
+    /// Those that players see now.
+    public static List<PromptGlyph> AllShown
+    {
+        get
+        {
+            for (int i = allShown.Count - 1; i >= 0; i--)
+                if (allShown[i] is var glyph && (!glyph.IsShown || glyph.display == null || !glyph.display.ActiveInHierarchy)) allShown.RemoveAt(i);
+            return allShown;
+        }
+    }
+
+    public Vector3 Place => display.Transform.Position;
 
     /// One after the other may ask at the same place: who comes in ends the fade of who goes out.
     sealed class Fading : Component
@@ -22,6 +37,10 @@ public class PromptGlyph
     /// None without a place, or before there is a HUD to take its look from.
     public static PromptGlyph Under(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
 
+    /// With the button of whoever stands nearest.
+    public void Show(List<Custom2DController> readers, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type) =>
+        Show(RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(readers, Place).Is(out var nearest) ? nearest : readers[0], action, isAxis, type);
+
     public void Show(Custom2DController reader, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type)
     {
         display.Active = GlobalGameParam.singleton.displayInputGlyph || InputVisual.singleton.Is(out var visual) && visual.AsValidControllerConnected;
@@ -30,6 +49,7 @@ public class PromptGlyph
         InputVisual.ChangeSpriteAndSize(glyph, img, text);
         if (!IsShown) Fade(GlobalGameParam.singleton.inputNeedImageAlpha);
         IsShown = true;
+        allShown.AddUniqueList(this);
     }
 
     public void Hide()

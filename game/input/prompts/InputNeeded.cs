@@ -98,7 +98,7 @@ public class InputNeeded : Behaviour
             Answer(character);
             return;
         }
-        if (asks && showIcon && !PlayerUI.alwaysHideUI) (glyph ??= PromptGlyph.Under(inputGraphPosition))?.Show(currentPlayersInZone[0], actionNeeded, isAxis, glyphType);
+        if (asks && showIcon && !PlayerUI.alwaysHideUI) (glyph ??= PromptGlyph.Under(inputGraphPosition))?.Show(currentPlayersInZone, actionNeeded, isAxis, glyphType);
         else glyph?.Hide();
     }
 

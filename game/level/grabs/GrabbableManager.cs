@@ -33,7 +33,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
         var feet = hero.GetRigidPosition();
         grabbableComp.Clear();
         foreach (var thing in allGrabable)
-            if (thing != null && thing.canBeGrabbed && Sign(thing.Transform.Position.X - feet.X) == hero.GetSpriteDirection()) grabbableComp.Add(thing);
+            if (thing != null && thing.canBeGrabbed && Sign(thing.Transform.Position.X - feet.X) == hero.Facing) grabbableComp.Add(thing);
         if (grabbableComp.Count == 0) return null;
 
         var nearest = grabbableComp[TavikGeometry.GetIndexOfClosestPoint2D(feet, grabbableComp)];

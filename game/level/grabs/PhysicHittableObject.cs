@@ -58,10 +58,15 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     {
         var stance = striker.GetCenterPosition().Flat();
         float middle = myCol.GetCenter().X;
-        return float.Abs(stance.X - middle) < underfoot ? stance with { X = middle - underfoot * striker.GetSpriteDirection() } : stance;
+        return float.Abs(stance.X - middle) < underfoot ? stance with { X = middle - underfoot * striker.Facing } : stance;
     }
 
-    Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset);
+    Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset * new Vector2(1, Footing.Up.Y));
 
-    protected static Custom2DController StrikerOf(Collider blow) => blow.Get<FightCollider>().Is(out var fist) && fist.FightComp != null ? fist.FightComp.Controller2D : null;
+    // Or whose tool it is.
+    protected static Custom2DController StrikerOf(Collider blow)
+    {
+        if (blow.Get<FightCollider>().Is(out var fist)) return fist.FightComp != null ? fist.FightComp.Controller2D : null;
+        return blow.GetAbove<Holdable>().Is(out var tool) ? tool.targetContr : null;
+    }
 }

@@ -75,7 +75,7 @@ public class SlowMotionHittableObject : Behaviour
         hero.stateMachine.TransitionTo(StateNames.SlowMoHit, this);
         rigid.Drag = dragToApply;
         if (arrow == null) return;
-        arrow.Angle = Angles.OfDirection(new(hero.GetSpriteDirection(), 1)) - 90;
+        arrow.Angle = Angles.OfDirection(new(hero.Facing, Footing.Up.Y)) - 90;
         arrow.Object.Active = true;
     }
 

@@ -5,5 +5,5 @@ public class Windfall : PhysicHittableObject
 
     public override Vector2 GetHitDir(Collider other) =>
         StrikerOf(other).Is(out var hero) && hero.FightP.Is(out var fight) && fight.currentAttackSet?.type is PlayerAttackSetType.Up or PlayerAttackSetType.AirUp
-            ? upward with { X = upward.X * hero.GetSpriteDirection() } : base.GetHitDir(other);
+            ? upward * new Vector2(hero.Facing, Footing.Up.Y) : base.GetHitDir(other);
 }

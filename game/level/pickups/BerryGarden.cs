@@ -12,11 +12,13 @@ public class BerryGarden : Behaviour
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
     public ToggleActivable isBare;                      // while the side on which heroes stand has next to none left, and the jar wants more
+    public HereSign next;                               // over a ripe bush, for who is at the jar with an empty basket
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
     const float Waist = 3.5f, OverHead = 9;             // units over his feet
+    const float AtJar = 12, OverBush = 8;               // units from a funnel, and over a bush
     const int OnBush = -1, InJar = -2;
     const int Few = 2;                                  // bushes that one may have jumped over
 
@@ -26,6 +28,8 @@ public class BerryGarden : Behaviour
 
     /// Berries in the jar.
     public int Count => holder is null ? 0 : CountOf(InJar);
+
+    int sentTo = -1;                                    // the bush to which somebody is sent
 
     int CountOf(int place)
     {
@@ -64,7 +68,7 @@ public class BerryGarden : Behaviour
         for (int i = 0; i < ripe.Length; i++)
         {
             if (ripens[i] > 0) ripens[i] -= Clock.Delta;
-            bool isRipe = holder[i] == OnBush && ripens[i] <= 0;
+            bool isRipe = IsRipe(i);
             if (isRipe) BonusManager.AddBonus(ripe[i]);
             if (ripe[i].Active == isRipe) continue;
             (ripe[i].Active, picked[i].Active) = (isRipe, !isRipe);
@@ -78,6 +82,38 @@ public class BerryGarden : Behaviour
             Tell(hero, player);
         }
         isBare.activated = IsBare;
+        SendOn();
+    }
+
+    // Whoever stands before the jar with nothing for it may think that it needs something else.
+    void SendOn()
+    {
+        if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;
+        for (int player = 0; player < baskets.Length && sentTo < 0; player++)
+            if (Count < wanted && CountOf(player) == 0 && Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) sentTo = NearestRipe(hero.GetRigidPosition());
+        if (sentTo >= 0 && Count < wanted && !isBare.activated) next.PointAt(ripe[sentTo].Transform.Position.Flat() + Footing.Up * OverBush);
+        else next.Hide();
+    }
+
+    bool IsRipe(int bush) => holder[bush] == OnBush && ripens[bush] <= 0;
+
+    bool IsOnThisSide(int bush) => Vector2.Dot(ripe[bush].Transform.Up.Flat(), Footing.Up) > 0;
+
+    bool IsAtJar(Vector2 place)
+    {
+        foreach (var funnel in funnels)
+            if (Vector2.Distance(place, funnel.Position.Flat()) < AtJar) return true;
+        return false;
+    }
+
+    int NearestRipe(Vector2 place)
+    {
+        int nearest = -1;
+        for (int i = 0; i < ripe.Length; i++)
+            if (IsRipe(i) && IsOnThisSide(i) && (nearest < 0 || Away(i) < Away(nearest))) nearest = i;
+        return nearest;
+
+        float Away(int bush) => Vector2.Distance(place, ripe[bush].Transform.Position.Flat());
     }
 
     bool IsBare
@@ -88,7 +124,7 @@ public class BerryGarden : Behaviour
             for (int i = 0; i < holder.Length; i++)
             {
                 if (holder[i] >= 0) return false;
-                if (holder[i] == OnBush && Vector2.Dot(ripe[i].Transform.Up.Flat(), Footing.Up) > 0) left++;
+                if (holder[i] == OnBush && IsOnThisSide(i)) left++;
             }
             return left <= Few && Count < wanted;
         }

@@ -4,7 +4,7 @@ using static CollectibleData;
 /// The pickup itself is back in its pool at once, and may be another one by then.
 sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5, Quiet = 8;      // seconds
+    const float HintTime = 5, Quiet = 8, Landing = 1.5f;      // seconds
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
@@ -63,7 +63,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     {
         Sound();
         CountKey(hero);
-        if ((Save.alreadyDisplayedKeyTutorial || !TryExplain()) && Hud != null) Hud.DisplayKeyUnlock();
+        if ((Save.alreadyDisplayedKeyTutorial || !TryExplain(otherwise: static () => Hud.DisplayKeyUnlock())) && Hud != null) Hud.DisplayKeyUnlock();
     }
 
     /// A key of this level that nobody has to pick up. Who has it already gets no other.
@@ -126,23 +126,41 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
+    const float KeyInSight = 40;                    // units
+
+    // Nobody is beaten, in the air, on cooled clay, before somebody who is awake, or on his way to a key.
+    static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
+        && !Watched.Now.Exists(static each => PlayerCamera.IsInCamera(each.Middle)) && !Scenes.FindAll<LavaToStoneGroup>().Any(static clay => PlayerCamera.IsInCamera(clay.Transform.Position))
+        && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
+
+    static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyInSight);
+
     /// What keys and pips are for is told once in a save, and only after a quiet while: where one has just begun, runs for his life,
     /// or needs to be told something else, it comes with a later find.
-    static bool TryExplain()
+    static bool TryExplain(Action otherwise = null)
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
         if (!isKeyDue && !isPipDue || !Hud.Is(out var hud) || hud.QuietFor < Quiet || !PlayerUI.IsAdventure || !GlobalParam.HintList.Is(out var hints)) return false;
         string hint = isKeyDue ? hints.firstKeyTutorial : hints.firstCoinTutorial;
-        TavikUtility.RunAfterOneFrame(() =>
-        {
-            if (hud == null || !hud.IsFree) return;
-            hud.ApplyHint(hint, HintTime);
-            hud.OnceRead(hint, () =>
-            {
-                if (isKeyDue) Save.alreadyDisplayedKeyTutorial = true;
-                else Save.alreadyDisplayedCoinTutorial = true;
-            });
-        });
+        hud.Run(Explain(hud, hint, isKeyDue, otherwise));
         return true;
+    }
+
+    // Once he has landed.
+    static IEnumerator<Wait> Explain(PlayerUI hud, string hint, bool isOfKeys, Action otherwise)
+    {
+        yield return Wait.NextFrame;
+        for (float waited = 0; waited < Landing && hud.IsFree && !IsTimeToRead; waited += Clock.Delta) yield return Wait.NextFrame;
+        if (!hud.IsFree || !IsTimeToRead)
+        {
+            otherwise?.Invoke();
+            yield break;
+        }
+        hud.ApplyHint(hint, HintTime);
+        hud.OnceRead(hint, () =>
+        {
+            if (isOfKeys) Save.alreadyDisplayedKeyTutorial = true;
+            else Save.alreadyDisplayedCoinTutorial = true;
+        });
     }
 }

@@ -59,6 +59,7 @@ public class ThrowsBack : Behaviour
             thrower.Play(clip);
         }
         Audio.Fire(sound, Object);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // he flies away from where it looked ahead
         var feet = from;
         for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < Fetched; time += Clock.Step)
         {

@@ -16,11 +16,11 @@ public partial class PlayerControllerCustom
         float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < Enough) return 0;
         bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // or a ferry would leave without him
-        return canStep ? StepAside * Sign(pushed) : 0;
+        return canStep ? AsHeStands(StepAside * Sign(pushed)) : 0;
     }
 
     Collider GroundAt(float beside, LayerMask layerGround) =>
-        Physics.RayCast(GetRigidPosition() + new Vector2(beside, Edge), -Vector2.UnitY, 2 * Edge, layerGround, out var ground, triggers: false) ? ground.Collider : null;
+        Physics.RayCast(GetRigidPosition() + new Vector2(beside, 0) + Edge * Footing.Up, -Footing.Up, 2 * Edge, layerGround, out var ground, triggers: false) ? ground.Collider : null;
 
     void FanOutSign()
     {

@@ -11,7 +11,7 @@ public partial class PlayerControllerCustom
         foreach (var enemy in Enemies)
         {
             var way = enemy.Transform.Position.Flat() - GetRigidPosition();
-            if (Sign(way.X) != GetSpriteDirection() || way.LengthSquared() >= least) continue;
+            if (Sign(way.X) != Facing || way.LengthSquared() >= least) continue;
             least = way.LengthSquared();
             closest = enemy;
         }
@@ -47,7 +47,7 @@ public partial class PlayerControllerCustom
         string effect = Effects.onTeleportControlled;
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
         var place = GetRigidPosition();
-        if (Physics.RayCast(place, -Vector2.UnitY, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
+        if (Physics.RayCast(place, -Footing.Up, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
         enemy.SetPosition(place.At(0));
         if (enemy.GetIsControlled() && !enemy.stateMachine.IsStateActive(StateNames.WaitForControl)) enemy.stateMachine.TransitionTo(StateNames.WaitForControl);
         else if (enemy.GetIsControllable() && !enemy.stateMachine.IsStateActive(StateNames.Dead)) enemy.Death(Object);

@@ -33,7 +33,7 @@ public partial class PlayerControllerCustom
     {
         if (Pushed && pushingOrigin != null)
         {
-            bool fromBehind = GetSpriteDirection() == Sign(GetPosition().X - pushingOrigin.Position.X);
+            bool fromBehind = Facing == Sign(GetPosition().X - pushingOrigin.Position.X);
             SetIdle(fromBehind ? IdleType.pushedBack : IdleType.pushedFront);
             return;
         }

@@ -34,7 +34,6 @@ public partial class PlayerControllerCustom
     public void EffectiveAirXInertia()
     {
         float pushed = MathF.Abs(inputHandler.data.horizontal);
-        if (IsUpsideDown) pushed = -pushed;
         if (underworldSoul != null)
         {
             if (underworldSoul.isElasticJumping || underworldSoul.gliding) return;

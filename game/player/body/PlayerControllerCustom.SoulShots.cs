@@ -5,6 +5,7 @@ public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // of the stick
     const float KeysTurnAim = 5;                                // shares of the way a second
+    const float ForgetsKeys = 0.5f;                             // seconds after the last arrow key
     const float LevelAim = 0.2f;                                // of its length, up or down: more, and he has pointed there
     const float SeesFoes = 32, SeesBehind = 2, HitsLevel = 4;   // units
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // where shots depend on his speed
@@ -12,6 +13,7 @@ public partial class PlayerControllerCustom
     static readonly Collider[] earth = new Collider[1];
 
     float nextFadeOut;                                          // seconds until the arrow fades
+    float keysRest;                                             // seconds since an arrow key was held
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
 
@@ -26,7 +28,8 @@ public partial class PlayerControllerCustom
             : new(inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none), inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none));
         if (AimsByKeys)
         {
-            if (dir.Length() <= RestingAim && nextFadeOut <= 0) soul.lastShootingDir = Vector2.Zero;
+            keysRest = dir.Length() > RestingAim ? 0 : keysRest + Clock.Delta;
+            if (keysRest > ForgetsKeys) soul.lastShootingDir = Vector2.Zero;        // back to his side, also while he goes on shooting
             normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
         }
         else
@@ -73,12 +76,15 @@ public partial class PlayerControllerCustom
         var (leant, nearest) = (aim, SeesFoes);
         if (Physics.RayCast(from, aim, SeesFoes, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // a bell, a lamp
         foreach (var foe in manager.GetAllEnemies(false))
+            if (foe != null && foe.Get<Custom2DController>().Is(out var body) && !body.IsDead) Weigh(body.GetRigidPosition() + body.VisualCenterOffset);
+        foreach (var thief in LightsLeanTo.All) Weigh(thief.Middle);
+        return leant;
+
+        void Weigh(Vector2 foe)
         {
-            if (foe == null || !foe.Get<Custom2DController>().Is(out var body) || body.IsDead) continue;
-            var way = body.GetRigidPosition() + body.VisualCenterOffset - from;
+            var way = foe - from;
             if (way.X * Sign(aim.X) > -SeesBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HitsLevel ? aim : Unit(way), far);
         }
-        return leant;
     }
 
     void PullTrigger(SoulReferences soul, Vector2 aim)

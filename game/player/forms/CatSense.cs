@@ -7,12 +7,12 @@ public static class CatSense
 
     public static void Heed(PlayerControllerCustom cat)
     {
-        float way = cat.GetSpriteDirection(), speed = cat.RigidB2D.Velocity.X * way;
+        float way = cat.Facing, speed = cat.RigidB2D.Velocity.X * way;
         if (cat.inputHandler.data.horizontal != 0 || !cat.IsGrounded || cat.IsJumping || speed < 0) return;        // below 0 it has just turned
         var grounds = LayerMask.Of(cat.groundLayer, Layers.OnlyPlayerGround);
         float look = Nose + speed * Reacts;
         Vector2 paws = cat.GetRigidPosition(), ahead = new(way, 0);
-        bool isWall = Physics.RayCast(paws + new Vector2(0, Knee), ahead, look, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector && MathF.Abs(wall.Normal.X) > Steep;
-        if (isWall || !Physics.RayCast(paws + new Vector2(way * look, Back), -Vector2.UnitY, Back + Leap, grounds, out _, triggers: false)) cat.FlipCharacter(false);
+        bool isWall = Physics.RayCast(paws + Knee * Footing.Up, ahead, look, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector && MathF.Abs(wall.Normal.X) > Steep;
+        if (isWall || !Physics.RayCast(paws + new Vector2(way * look, 0) + Back * Footing.Up, -Footing.Up, Back + Leap, grounds, out _, triggers: false)) cat.FlipCharacter(false);
     }
 }

@@ -32,7 +32,7 @@ public class PlayerState_BigPig_Roll : PlayerState
         if (controller.EnableInputs) controller.MeshDirectionChoose(controller.AsHeStands(horizontal), false, true, 1, true);
         else horizontal = 0;
         if (rollMovement) Roll(horizontal);
-        else controller.NormalMovement(horizontal, LayerGround, false);
+        else controller.NormalMovement(controller.AsHeStands(horizontal), LayerGround, false);
         if (controller.HollywoodMode) controller.HollywoodMode = false;
         controller.EnableAllPhysCol(true);
         controller.SetAllPhysColAsTrigger(false);

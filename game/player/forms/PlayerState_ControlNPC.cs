@@ -66,7 +66,7 @@ public partial class PlayerState_ControlNPC : PlayerState
             if (!controller.IsAnimatorStateWithTagActive(Tag) || !controller.graphics.Active) Leave();
             return;
         }
-        if (!IsCarried) ComeBack(wasCarriedTo, Vector2.UnitY, null);
+        if (!IsCarried) ComeBack(wasCarriedTo, Footing.Up, null);
         else if (startControlled) wasCarriedTo = targetControlled.GetRigidPosition();
         else LeapOn();
         base.FixedUpdateState();
@@ -152,7 +152,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     float RoomAbove(Vector2 place, Vector2 up)
     {
         const float OverMiddle = 1.5f, Knee = 1;
-        float middle = controller.VisualCenterOffset.Y, wanted = OverMiddle * middle;
+        float middle = MathF.Abs(controller.VisualCenterOffset.Y), wanted = OverMiddle * middle;
         return Physics.RayCast(place + up * Knee, up, wanted + 2 * middle, LayerGround, out var roof) ? Math.Clamp(roof.Distance + Knee - 2 * middle - 0.5f, 0, wanted) : wanted;
     }
 

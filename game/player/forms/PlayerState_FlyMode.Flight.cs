@@ -150,7 +150,7 @@ public partial class PlayerState_FlyMode
     void WaitOnFoot()
     {
         controller.HandleGravity(LayerGround.Value, true);
-        controller.NormalMovement(Stick.X, LayerGround, false);
+        controller.NormalMovement(controller.AsHeStands(Stick.X), LayerGround, false);
         Meet();
     }
 

@@ -16,7 +16,7 @@ public class PlayerState_GrabIdle : PlayerState
     SceneObject spawnedAimingUI;
     bool finished, startedThrowing, initTimeDone;
     float countdownSinceStarted;                                // seconds until he lets go
-    float angle;                                                // degrees
+    float angle;                                                // degrees, 90 over his head
     AimingTaps taps;
     float lastTime, lastDir;                                    // of the last hold
     float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds
@@ -37,7 +37,7 @@ public class PlayerState_GrabIdle : PlayerState
         (countdownSinceStarted, taps) = (0, default);
         (target, targetC) = (grabState.target, grabState.targetController);
         HideArrow();
-        float facing = controller.GetSpriteDirection();
+        float facing = controller.Facing;
         if (facing != lastDir || Clock.Now - lastTime > MAX_TIME_RESET_ANGLE || angle == NoAngle) angle = facing > 0 ? 45 : 135;
         if (controller.GetIsPlayerIA()) (aiTimeBeforeRelease, aiReleaseTimer) = (Dice.Shared.Float(0.2f, 0.8f), 0);
         MobileSpecialInputHandler.Aim(controller, ActionType.GrabAim);
@@ -64,8 +64,8 @@ public class PlayerState_GrabIdle : PlayerState
 
     void Aim()
     {
-        angle = taps.Turn(angle, controller, Inputs.data.vertical, Inputs.data.horizontal);
-        controller.MeshDirectionChoose(angle is > 90 and < 270 or < -90 ? -1 : 1, false, false, 0.5f, true);
+        angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        controller.MeshDirectionChoose(controller.AsHeStands(angle is > 90 and < 270 or < -90 ? -1 : 1), false, false, 0.5f, true);
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);
     }
@@ -130,7 +130,7 @@ public class PlayerState_GrabIdle : PlayerState
     public void ThrowEnemy(float horizontal)
     {
         if (grabState.target == null) return;
-        if (!controller.IsAnimatorStateWithTagActive("Uturn")) controller.MeshDirectionChoose(Inputs.data.horizontal, true, true, 1, true);
+        if (!controller.IsAnimatorStateWithTagActive("Uturn")) controller.MeshDirectionChoose(controller.AsHeStands(Inputs.data.horizontal), true, true, 1, true);
         (target, targetC) = (grabState.target, grabState.targetController);
         controller.TakeInputs(this);
         AllowTurning(false);
@@ -143,11 +143,11 @@ public class PlayerState_GrabIdle : PlayerState
     public void EffectiveThrow()
     {
         if (!startedThrowing || target == null) return;
-        var direction = Angles.ToDirection(angle);
+        var direction = Angles.ToDirection(angle * Footing.Up.Y);
         if (targetC != null)
         {
             if (controller.WallFront) targetC.SetPosition(controller.GetPosition());      // not into the wall
-            targetC.stateMachine.TransitionTo(StateNames.Thrown, direction with { X = MathF.Abs(direction.X) * controller.GetSpriteDirection() });
+            targetC.stateMachine.TransitionTo(StateNames.Thrown, direction with { X = MathF.Abs(direction.X) * controller.Facing });
         }
         else if (target.Get<Grabbable>().Is(out var thing)) thing.Throw(direction);
         grabState.isThrowing = true;
@@ -172,7 +172,7 @@ public class PlayerState_GrabIdle : PlayerState
         Show("Grab_Project", false);
         Show("Grab_Run", false);
         (target, targetC) = (null, null);
-        (lastTime, lastDir) = (Clock.Now, controller.GetSpriteDirection());
+        (lastTime, lastDir) = (Clock.Now, controller.Facing);
         MobileSpecialInputHandler.Aim(controller, ActionType.Normal);
         HideArrow();
         base.Exit();
@@ -180,9 +180,9 @@ public class PlayerState_GrabIdle : PlayerState
 
     // ---- the arrow
 
-    Vector3 ArrowPlace => grabState.target.Position + new Vector3(aimingUIOffset.X * controller.GetSpriteDirection(), aimingUIOffset.Y, -1);
+    Vector3 ArrowPlace => grabState.target.Position + new Vector3(aimingUIOffset.X * controller.Facing, aimingUIOffset.Y * Footing.Up.Y, -1);
 
-    Quaternion ArrowTurn => Angles.Flat(angle - 90);
+    Quaternion ArrowTurn => Angles.Flat(angle * Footing.Up.Y - 90);
 
     void ShowArrow()
     {

@@ -75,7 +75,7 @@ public class PlayerState_GrabRun : PlayerState
     /// The force that drives him on.
     public float UpdateGrabRun()
     {
-        if (grabRunTimer.GetElapsedTime() < grabRunDuration && !startedThrowing) return controller.GetSpriteDirection() * Speed;
+        if (grabRunTimer.GetElapsedTime() < grabRunDuration && !startedThrowing) return controller.Facing * Speed;
         if (!startedThrowing && target != null) ThrowEnemy();
         return 0;
     }
@@ -83,7 +83,7 @@ public class PlayerState_GrabRun : PlayerState
     public void CheckDirection()
     {
         if (lastSpriteFlip > 0) lastSpriteFlip -= Clock.Step;
-        else if (controller.CanFlipCharacter && controller.PerformUturn <= 0) Steer(Stick.X);
+        else if (controller.CanFlipCharacter && controller.PerformUturn <= 0) Steer(controller.AsHeStands(Stick.X));
     }
 
     void Steer(float horizontal)
@@ -102,7 +102,7 @@ public class PlayerState_GrabRun : PlayerState
         startedThrowing = true;
         Show("Grab_Run", false);
         Show("Grab_Project", true);
-        if (target.Get<StateMachine>().Is(out var held)) held.TransitionTo(StateNames.Thrown, new Vector2(controller.GetSpriteDirection(), 0));
+        if (target.Get<StateMachine>().Is(out var held)) held.TransitionTo(StateNames.Thrown, new Vector2(controller.Facing, 0));
         else grabState.ReleaseEnemy();                          // a mere thing must not stay weightless
         target = grabState.target = null;
     }

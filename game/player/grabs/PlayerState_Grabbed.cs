@@ -37,7 +37,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.Fight2D.canBeGrabbed = false;
         controller.DisableShadow();
         controller.Fight.AttackColliderOffEvenAlwaysOn();
-        controller.SetRotation(0);
+        controller.SetRotation(controller.UprightAngle);
         lastZ = controller.GetTransformPosition().Z;
         controller.DisableAllPhysCol(false);
         controller.EnableCharacterCollider(false);

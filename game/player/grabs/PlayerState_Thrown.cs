@@ -55,8 +55,8 @@ public class PlayerState_Thrown : PlayerState
     void Launch()
     {
         var tuning = GlobalGameParam.singleton;
-        own = (controller.CustomGravity, controller.alignToGround);
-        (controller.CustomGravity, controller.alignToGround, controller.IsJumping) = (0, false, false);
+        own = (controller.customGravity, controller.alignToGround);
+        (controller.customGravity, controller.alignToGround, controller.IsJumping) = (0, false, false);
         controller.EnableCharacterCollider(false);
         controller.DisableGroundCheck();
         controller.Ejected = true;
@@ -131,7 +131,7 @@ public class PlayerState_Thrown : PlayerState
     void GiveBodyBack()
     {
         if (own is not { } before) return;
-        (controller.CustomGravity, controller.alignToGround) = before;
+        (controller.customGravity, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(controller.RigidB2D);
         if (leaveOnCol != null) EngineObject.Destroy(leaveOnCol);
         (own, localRigidBodyChanges, leaveOnCol) = (null, null, null);

@@ -5,7 +5,7 @@ public class PlayerState_SlowMoHit : PlayerState
 
     SlowMotionHittableObject slowMoObject;
     (float gravity, float drag, bool aligns)? own;              // while he hangs
-    float angle;                                                // degrees
+    float angle;                                                // degrees, 90 over his head
     AimingTaps taps;
 
     /// A reset runs no exit.
@@ -28,7 +28,7 @@ public class PlayerState_SlowMoHit : PlayerState
         own ??= (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround);
         (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = (newGrav, newDrag, false);
         controller.Fight.AttackColliderOff();
-        (angle, taps) = (controller.GetSpriteDirection() > 0 ? 0 : 180, default);
+        (angle, taps) = (controller.Facing > 0 ? 0 : 180, default);
         controller.FreezeAnimation(false);
         controller.Frozen = true;
         MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
@@ -42,8 +42,8 @@ public class PlayerState_SlowMoHit : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        angle = taps.Turn(angle, controller, Inputs.data.vertical, Inputs.data.horizontal);
-        if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle - 90;
+        angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle * Footing.Up.Y - 90;
         bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
         if (!listens || !StartSomething()) base.UpdateState();
     }
@@ -65,7 +65,7 @@ public class PlayerState_SlowMoHit : PlayerState
 
     void Hit(bool heavy, bool flew)
     {
-        slowMoObject.HitDirection(Angles.ToDirection(angle));
+        slowMoObject.HitDirection(Angles.ToDirection(angle * Footing.Up.Y));
         if (flew && IsRule(SpecialRules.RuleType.AlwaysFlyMode)) GoTo(StateNames.FlyMode);
         else if (!controller.FightP.PerformAttack(false, heavy, true) && isActive) GoTo(StateNames.NormalMovement);      // nothing holds him any more
     }

@@ -43,7 +43,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
         else
         {
             float x = TargetX;
-            controller.MeshDirectionChoose(Follows ? SideOf(x) : initialDir, false, false, 1, true);
+            controller.MeshDirectionChoose(controller.AsHeStands(Follows ? SideOf(x) : initialDir), false, false, 1, true);
             RunTowards(x);
         }
         base.FixedUpdateState();
@@ -68,7 +68,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     void MoveAsHeThinks()
     {
         var pressed = Inputs.data;
-        float stick = controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal;
+        float stick = controller.AsHeStands(controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal);
         if (pressed.jump) controller.PerformJump(Quaternion.Identity);
         else if (pressed.jumpHold && pressed.vertical < 0 && controller.IsGrounded) controller.FallFromOnWayPlatform();
         controller.TurnToward(stick);

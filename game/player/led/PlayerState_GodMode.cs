@@ -12,9 +12,19 @@ public class PlayerState_GodMode : State
     const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
     const float Fade = 0.25f;                                                   // seconds
 
-    public static int playersInGodMode;
+    static readonly List<Custom2DController> gods = new();                      // who has ever been one: heroes, and enemies that one steers
 
-    static readonly List<Custom2DController> gods = new();                      // heroes, and enemies that one steers
+    /// Others may join meanwhile, and who flew may be gone with his level or his form.
+    public static int playersInGodMode
+    {
+        get
+        {
+            int count = 0;
+            foreach (var god in gods)
+                if (god != null && god.IsOnAndActive && !god.Hidden && god.stateMachine.IsStateActive(StateNames.GodMode)) count++;
+            return count;
+        }
+    }
 
     public Text debugText;
 
@@ -34,7 +44,6 @@ public class PlayerState_GodMode : State
     {
         base.Init();
         controller = StateMachine.controller;
-        Count(false);
     }
 
     public override void Enter()
@@ -52,18 +61,11 @@ public class PlayerState_GodMode : State
         wasPushingGodModeButtons = true;
         if (Camera != null) (Camera.FollowX, Camera.FollowY) = (3, 10);
         if (PlayerNetSpawner.ActiveHardwareCount <= 1 && CameraLayer.Is(out var layer)) layer.LocalPosition = Vector3.Zero;
-        Count(true);
+        gods.RemoveAll(static god => god == null);
+        gods.AddUniqueList(controller);
         showDebugText = DebugTextMode.OnlyShowOne;
         if (debugText == null) debugText = MakersTools.NewHelp();
         base.Enter();
-    }
-
-    // Others may join meanwhile, and who flew may be gone with his level.
-    void Count(bool isGod)
-    {
-        gods.RemoveAll(god => god == null || god == controller);
-        if (isGod) gods.Add(controller);
-        playersInGodMode = gods.Count;
     }
 
     void FeelForCorners(bool feels)
@@ -207,7 +209,6 @@ public class PlayerState_GodMode : State
         FeelForCorners(true);
         ShowBody(true);
         controller.EnableCharacterColliderWhenPossible();
-        Count(false);
         if (debugText != null) TavikGameObject.Destroy(debugText.Object);
         base.Exit();
     }

@@ -27,7 +27,7 @@ public class PlayerState_Pushed : PlayerState_ScriptedRun
             return;
         }
         startedSince += Clock.Step;
-        controller.MeshDirectionChoose(initialDir, false, false, 1, true);
+        controller.MeshDirectionChoose(controller.AsHeStands(initialDir), false, false, 1, true);
         RunTowards(fastRunTransitionParam.target.X);
         base.FixedUpdateState();
     }

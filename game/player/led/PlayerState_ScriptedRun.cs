@@ -23,7 +23,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
         base.Enter();
     }
 
-    protected void RunTowards(float x) => controller.NormalMovement(SideOf(x) * fastRunTransitionParam.speedRatio, LayerGround, false);
+    protected void RunTowards(float x) => controller.NormalMovement(controller.AsHeStands(SideOf(x)) * fastRunTransitionParam.speedRatio, LayerGround, false);
 
     /// Whoever runs past the target has reached it too.
     protected bool IsThere
@@ -38,7 +38,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
     public override void Exit()
     {
         float direction = fastRunTransitionParam.directionAtEnd;
-        if (direction != 0 && controller.GetSpriteDirection() != Sign(direction)) controller.MeshDirectionChoose(Sign(direction), true, false, 1, true);
+        if (direction != 0 && controller.Facing != Sign(direction)) controller.MeshDirectionChoose(controller.AsHeStands(Sign(direction)), true, false, 1, true);
         controller.AlwaysUpdateDesiredSpeedX = false;
         controller.GiveInputsBack(this);
         base.Exit();

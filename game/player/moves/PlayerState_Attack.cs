@@ -161,8 +161,8 @@ public partial class PlayerState_Attack : PlayerState
     public override void FixedUpdateState()
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
-        float time = controller.GetAnimatorStateTime(false), horizontal = Stick.X;
-        controller.NotePush(controller.AsHeStands(horizontal));
+        float time = controller.GetAnimatorStateTime(false), horizontal = controller.AsHeStands(Stick.X);
+        controller.NotePush(horizontal);
         if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
         controller.DesiredSpeedX = MathF.Abs(horizontal);

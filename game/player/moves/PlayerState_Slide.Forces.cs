@@ -29,7 +29,7 @@ public partial class PlayerState_Slide
         ApplySlideBoost(angle);
     }
 
-    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.GetSpriteDirection() && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
+    bool GoesBackward(float way) => way != 0 && Sign(way) != controller.Facing && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
 
     /// Degrees, above 0 where it rises to the right. No ground is quite flat.
     float SlopeAngle()

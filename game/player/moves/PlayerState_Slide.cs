@@ -135,12 +135,12 @@ public partial class PlayerState_Slide : PlayerState
             controller.NormalMovement(horizontal, LayerGround, false);
         }
         if (controller.IsGrounded && (!controller.Slide || slideZones < 1)) GoTo(StateNames.NormalMovement);
-        bool goesAlong = controller.SlideForceSign == controller.GetSpriteDirection() || MathF.Abs(controller.DesiredSpeedX) < 0.1f;
+        bool goesAlong = controller.SlideForceSign == controller.Facing || MathF.Abs(controller.DesiredSpeedX) < 0.1f;
         ShowSlide(controller.Slide && goesAlong && controller.RigidB2D.Velocity.Length() > 0.1f);
         base.FixedUpdateState();
     }
 
-    float ReadStick() => controller.EnableInputs ? Sideways(Stick.X, Stick.Y) : 0;
+    float ReadStick() => controller.EnableInputs ? controller.AsHeStands(Sideways(Stick.X, Stick.Y)) : 0;
 
     void ShowSlide(bool slides)
     {

@@ -128,7 +128,7 @@ public partial class PlayerState_WalkRun
     bool IsShutOff(AI2DController enemy)
     {
         Vector2 here = controller.GetRigidPosition(), there = enemy.GetRigidPosition();
-        float eyes = MathF.Max(here.Y, there.Y) + 2 * controller.VisualCenterOffset.Y;
+        float up = Footing.Up.Y, eyes = up * MathF.Max(up * here.Y, up * there.Y) + 2 * controller.VisualCenterOffset.Y;
         return Physics.LineCast(new(here.X, eyes), new(there.X, eyes), LayerMask.Of(controller.groundLayer), out _, triggers: false);
     }
 

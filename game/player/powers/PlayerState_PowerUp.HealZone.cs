@@ -17,8 +17,8 @@ public partial class PlayerState_PowerUp
         Concentrate();
         Fight.SetCanReceiveDamages(false);
         controller.AnimatorPlay("PowerUpOn");
-        ownGravity = (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia);
-        (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia) = (gravityDuringHealZonePowerUp, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp);
+        ownGravity = (controller.customGravity, controller.maxSpeedRatio_GravityInertia);
+        (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = (gravityDuringHealZonePowerUp, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp);
         controller.DisabledGravity = true;
         FeelForCorners(false);
         currentTimeInAirRemaning = maxTimeInAir;
@@ -72,7 +72,7 @@ public partial class PlayerState_PowerUp
 
     void RestoreGravity()
     {
-        if (ownGravity is { } own) (controller.CustomGravity, controller.maxSpeedRatio_GravityInertia) = own;
+        if (ownGravity is { } own) (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = own;
         ownGravity = null;
     }
 }

@@ -55,6 +55,7 @@ public partial class PlayerState_PowerUp : PlayerState
     {
         TellForms();
         ExitPowerUp = fxPowerUpAnimStarted = leavingPowerUp = startedAnimLeave = false;
+        controller.MakeOwedTurn();
         switch (powerUp_Type)
         {
             case PowerUp_Type.Classic: EnterClassic(); break;

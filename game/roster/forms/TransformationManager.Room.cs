@@ -32,7 +32,7 @@ public partial class TransformationManager
         if (body.GetPhysCol() is not { } shape || shape == null) return;
         var grounds = LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround);
         for (int i = 0; i < Tries && PushOut(body, shape, grounds); i++) { }
-        if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - new Vector3(0, drop, 0));
+        if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).At(0));
     }
 
     // Out of what it is deepest in; false when it is clear of everything.
@@ -50,8 +50,8 @@ public partial class TransformationManager
     static float? GroundBelow(Collider shape, LayerMask grounds)
     {
         float nearest = Drop;
-        foreach (var hit in below.AsSpan(0, shape.Cast(-Vector2.UnitY, Drop, grounds, below, triggers: false)))
-            if (hit.Normal.Y > 0.3f) nearest = float.Min(nearest, hit.Distance);
+        foreach (var hit in below.AsSpan(0, shape.Cast(-Footing.Up, Drop, grounds, below, triggers: false)))
+            if (hit.Normal.Y * Footing.Up.Y > 0.3f) nearest = float.Min(nearest, hit.Distance);
         return nearest < Drop ? nearest : null;
     }
 }

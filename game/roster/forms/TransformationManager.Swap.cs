@@ -41,11 +41,9 @@ public partial class TransformationManager
 
     static void StandLike(PlayerControllerCustom from, PlayerControllerCustom to)
     {
-        if (from.IsGrounded)
-        {
-            to.SetIsGrounded(true);
-            to.SetRotation(from.GetRotation());
-        }
+        if (from.IsGrounded) to.SetIsGrounded(true);
+        if (from.IsGrounded) to.SetRotation(from.GetRotation());
+        else to.SetRotation(from.UprightAngle);
         if (to.GroundCheckComp != null)
         {
             to.GroundCheckComp.Clear();

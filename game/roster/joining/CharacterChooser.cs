@@ -56,6 +56,7 @@ public partial class CharacterChooser : Behaviour
 
     public override void OnStart()
     {
+        MenuInput.ForgetHeld();
         foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
     }
 
@@ -124,7 +125,7 @@ public partial class CharacterChooser : Behaviour
 
     void Choose(HardwareControllerAndInfo slot)
     {
-        float tilt = slot.Player.Axis(ActionId.Move_Horizontal);
+        float tilt = MenuInput.Tilt(slot.Player, ActionId.Move_Horizontal);
         if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
         if (Presses(slot.Player, ActionId.MenuCancel)) GoBack(slot.index);
         else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) Take(slot.index);
@@ -141,8 +142,24 @@ public partial class CharacterChooser : Behaviour
 
     void Take(int id)
     {
+        if (NextFree(id) is var free && free != selectedCharacterPerPlayer[id]) MoveTo(id, free);
         PlayerChooseCharacter(id, selectedCharacterPerPlayer[id]);
         Show(id, true, "Selected", "CharacterChosen", validationSoundEvent);
+    }
+
+    // No two go as the same hero: from one who is taken the mark glides on, as he would find himself in the level.
+    int NextFree(int id)
+    {
+        int hero = selectedCharacterPerPlayer[id];
+        for (int i = 0; i < characterCount && IsTaken(hero, id); i++) hero = (hero + 1) % characterCount;
+        return hero;
+    }
+
+    bool IsTaken(int hero, int exceptBy)
+    {
+        for (int id = 0; id < PlayerNetSpawner.SlotCount; id++)
+            if (id != exceptBy && playerCharacterChosen[id] && selectedCharacterPerPlayer[id] == hero) return true;
+        return false;
     }
 
     void GoBack(int id)

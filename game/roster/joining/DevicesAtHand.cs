@@ -14,6 +14,9 @@ public class DevicesAtHand
     /// Of the two.
     public InputDevice Last { get; private set; }
 
+    /// The other one steers in this frame, and might be somebody else's.
+    public bool HasChanged => Other is { IsAssigned: false, IsUsed: true } && Last == Other;
+
     public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownAt, otherAt) < AtOnce;
 
     /// It steers his hero in this frame.

@@ -3,9 +3,11 @@
 public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds
+    const float ExplainedFor = 7;                               // real seconds
     const float InvitedFor = 15;                                // seconds, then whatever lies there is nobody's until it is touched
 
     static double offeredUntil;                                 // to whoever is at the other device of one who is alone
+    static bool isExplained;                                    // since the game was started
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
@@ -83,9 +85,17 @@ public partial class PlayerNetSpawner
     {
         var atHand = first.atHand;
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
+        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand)) ExplainJoining();
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
         offeredUntil = 0;
         Give(atHand.Other, place);
+    }
+
+    // It may be a friend, who wonders why he moves somebody else's hero.
+    static void ExplainJoining()
+    {
+        isExplained = true;
+        UIMessagesManager.StartShowingMessage(Languages.Translate("Loading/OnePad"), ExplainedFor, false, UIMessagesManager.InfoIconType.PadGood);
     }
 
     static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };
@@ -165,7 +175,7 @@ public partial class PlayerNetSpawner
     public static HardwareControllerAndInfo NextGuest(out InputDevice device)
     {
         device = null;
-        if (IsRule(SpecialRules.RuleType.NoRespawnSpecialRule)) return null;
+        if (!Param.enableCoop || !MayRespawn) return null;
         if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitedFor }) is { } place) return place;
         if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.atHand)) return null;
         device = first.atHand.Other;

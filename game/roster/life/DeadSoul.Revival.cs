@@ -73,7 +73,11 @@ public partial class DeadSoul
         var body = deadController != null && deadController.IsDead ? deadController.PlayerController : null;
         PlayerNetSpawner.CountNoMoreAsDead(body);
         PlayerNetSpawner.ResurectThis(HeroIndex, body != null ? body.HealthManager : null);
-        if (PlayerNetSpawner.SlotOf(hardwareId) is { } slot && slot.respawnInfo.deadSoul == this) PlayerNetSpawner.ResurectDeadSoulAndPlayer(hardwareId);
+        if (PlayerNetSpawner.WhoMissesTheHeroOf(this) is { } slot)
+        {
+            slot.respawnInfo.deadSoul = this;
+            PlayerNetSpawner.ResurectDeadSoulAndPlayer(slot.index);
+        }
         else PlayerNetSpawner.ResurectEmptyDeadSoul(this);
     }
 }

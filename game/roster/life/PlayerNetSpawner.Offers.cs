@@ -12,6 +12,14 @@ public partial class PlayerNetSpawner
         return -1;
     }
 
+    /// Who comes back with him: he steers that light, or has taken no other hero since. Null for nobody.
+    public static HardwareControllerAndInfo WhoMissesTheHeroOf(DeadSoul soul)
+    {
+        foreach (var slot in hardwareController)
+            if (slot.respawnInfo.deadSoul == soul || slot.respawnInfo.deadSoul == null && soul.deadController != null && slot.spawnedPlayer == soul.deadController && IsChoosing(slot)) return slot;
+        return null;
+    }
+
     /// Of the beaten ones; null for nobody.
     public static HardwareControllerAndInfo WhoLooksAt(int hero)
     {

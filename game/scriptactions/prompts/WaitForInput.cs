@@ -126,8 +126,8 @@ public class WaitForInput : ScriptAction, IChecked
     public void UpdateInputGlyph()
     {
         if (actionNeeded == InputType.grab) MobileSpecialInputHandler.waitingForGrabInput = controllers.all.Count > 0;
-        if (controllers.all is not [var reader, ..]) glyph?.Hide();
-        else if (InputHandler.InputTypeToAction(actionNeeded) is { } action) glyph?.Show(reader, action.Id, isAxis, glyphType);
+        if (controllers.all.Count == 0) glyph?.Hide();
+        else if (InputHandler.InputTypeToAction(actionNeeded) is { } action) glyph?.Show(controllers.all, action.Id, isAxis, glyphType);
     }
 
     // Only while somebody is in reach.
@@ -135,6 +135,7 @@ public class WaitForInput : ScriptAction, IChecked
     {
         DropThoseGone();
         Looks = controllers.all.Count > 0;
+        if (controllers.all.Count > 1) UpdateInputGlyph();                      // now another may stand nearest
         foreach (var hero in controllers.all)
         {
             if (!hero.inputHandler.IsInputConditionRespected(actionNeeded, axisParameter, inputBehaviorType) || !controllerConditions.AreConditionsRespected(hero)) continue;

@@ -29,6 +29,7 @@ public partial class HintTextUI
     IEnumerator<Wait> LayOut(Hint hint, float duration)
     {
         yield return Wait.NextFrame;
+        if (MustWait) yield return Wait.For(LetThemSpeak());
         Clear(hint);
         yield return Wait.NextFrame;
         ShowButtons(hint);
@@ -46,12 +47,15 @@ public partial class HintTextUI
         yield return Wait.NextFrame;
         FitWords();
         yield return Wait.NextFrame;
+        if (IsReadInTurns) yield return Wait.For(TryAllButtons());
         Show(hint, duration);
     }
 
     void Clear(Hint hint)
     {
-        (CanvasGroup.alpha, inPause) = (0, false);
+        (CanvasGroup.alpha, inPause, widest) = (0, false, 0);
+        textSeparator.Size = new(builtGap, SpacerHeight);
+        hintImg.player = hintImg2.player = reader;
         PrefabPool.Release(instantiatePrefab);
         instantiatePrefab = null;
         backGroundDecoLeft.Active = backGroundDecoRight.Active = true;
@@ -123,6 +127,7 @@ public partial class HintTextUI
 
     void FitWords()
     {
+        gap = textSeparator.Width;
         if (hintText.Layout.FitsOneLine) hintText.Box.Width = MathF.Min(hintText.Box.Width, hintText.PreferredSize.X + textPreferredSizeOffset);
         else ShareOutWords();
         CanvasGroup.alpha = 0;
@@ -138,11 +143,18 @@ public partial class HintTextUI
         hintText.Box.Width += Step;
     }
 
-    void FitBackground() => backgroundTransform.Width = layoutGroup.Measure().X + backgroundWidthOffset;
+    void FitBackground()
+    {
+        KeepWordsInPlace();
+        backgroundTransform.Width = layoutGroup.Measure().X + backgroundWidthOffset;
+    }
 
     // Another device has buttons of another width.
     public override void OnLateFrame()
     {
-        if (hintInProgress) FitBackground();
+        if (!hintInProgress) return;
+        stood += Clock.Delta;
+        if (MustWait && !inPause) GiveWay();
+        else FitBackground();
     }
 }

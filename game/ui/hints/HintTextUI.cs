@@ -2,8 +2,8 @@
 public partial class HintTextUI : Behaviour
 {
     const float FadeInTime = 0.05f, FadeOutTime = 0.2f;         // seconds
-
-    const float EachReads = 1.3f;                               // seconds
+    public const float ReadingTime = 2.5f;                      // seconds
+    const float Patience = 6;                                   // seconds that one waits for the end of a speech: then players are somewhere else
 
     static readonly int idleAnimID = Animator.Hash("Idle"), openAnimID = Animator.Hash("Open");
 
@@ -13,7 +13,8 @@ public partial class HintTextUI : Behaviour
     float lastAlpha;
     CanvasGroup canvasGroup;
     Hint requested, interrupted;                                // the second comes again: a menu took the whole screen from it
-    float requestedFor;
+    float requestedFor, stood;                                  // seconds; the second of the one that is shown, pauses left out
+    bool isUrgent;                                              // it doesn't wait for the end of a speech
     Routine layoutCoroutine;
 
     public Hint lastHint { get; private set; }
@@ -24,11 +25,14 @@ public partial class HintTextUI : Behaviour
     public bool IsComing => layoutCoroutine.IsRunning;
     public bool HintInProgress => hintInProgress;
 
+    /// It has stood long enough.
+    public bool IsRead => hintInProgress && stood >= ReadingTime;
+
     public CanvasGroup CanvasGroup => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>();
 
     public override void OnWake()
     {
-        if (hintText != null) maxWidthText = hintText.Box.Width;
+        if (hintText != null) (maxWidthText, builtGap) = (hintText.Box.Width, textSeparator.Width);
         else Log.Error("Missing Text component on {0}", Object);
         EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
     }
@@ -42,8 +46,10 @@ public partial class HintTextUI : Behaviour
     IEnumerator<Wait> ComeBack(Hint hint)
     {
         while (PauseManager.IsPaused) yield return Wait.NextFrame;
-        if (interrupted == hint) ApplyHint(hint, requestedFor, hintImg.player, Get<Notice>().Is(out var notice) ? notice.about : null);
+        if (interrupted == hint) TellAnew();
     }
+
+    void TellAnew() => ApplyHint(requested, requestedFor, reader, Get<Notice>().Is(out var notice) ? notice.about : null, isForAll, isUrgent);
 
     public override void OnDisabled()
     {
@@ -54,13 +60,16 @@ public partial class HintTextUI : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
 
-    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays.
-    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null)
+    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays; one that is for all shows in turn those of whoever
+    /// plays with a device of another kind. It waits until nobody speaks, unless it is urgent.
+    public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null, bool isForAll = false, bool isUrgent = false)
     {
         Object.Active = true;
         StopRoutines();
+        if (isForAll && reader is null) reader = PlayerNetSpawner.ActiveHardwareController.Find(static slot => !slot.isAI)?.Player;
         if (Get<Notice>().Is(out var notice)) notice.about = about;
-        (requested, requestedFor, interrupted, hintImg.player, hintImg2.player) = (hint, duration, null, reader, reader);
+        (requested, requestedFor, interrupted, hintInProgress) = (hint, duration, null, false);
+        (this.reader, this.isForAll, this.isUrgent) = (reader, isForAll, isUrgent);
         layoutCoroutine = Run(LayOut(hint, duration));
     }
 
@@ -69,19 +78,31 @@ public partial class HintTextUI : Behaviour
         FitBackground();
         TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 1, FadeInTime);
         if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
-        (hintInProgress, lastHint) = (true, hint);
+        (hintInProgress, lastHint, stood) = (true, hint, 0);
         if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
-        if (hint.displayInput) Run(TellEveryone());
+        if (IsReadInTurns) Run(TakeTurns());
     }
 
-    // Whoever comes second plays by other buttons: they take turns.
-    IEnumerator<Wait> TellEveryone()
+    // ---- speech has the lower edge for itself
+
+    bool MustWait => !isUrgent && PlayerUI.Current.Is(out var hud) && hud.DialogActive;
+
+    // Who hasn't read it to its end sees it again.
+    void GiveWay()
     {
-        for (int turn = 1; ; turn++)
+        bool isDone = IsRead && requestedFor > 0;
+        RemoveHint();
+        if (!isDone) TellAnew();
+    }
+
+    IEnumerator<Wait> LetThemSpeak()
+    {
+        if (!MustWait) yield break;
+        TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);
+        for (float waited = 0; MustWait; waited += Clock.Delta)
         {
-            yield return Wait.Seconds(EachReads);
-            var people = PlayerNetSpawner.PlayersHardwareController;
-            if (people.Count > 1) hintImg.player = hintImg2.player = people[turn % people.Count].Player;
+            if (waited > Patience && requestedFor > 0) RemoveHint();
+            yield return Wait.NextFrame;
         }
     }
 

@@ -1,48 +1,58 @@
-/// A zone that shows a hint to the first hero who comes in, with the buttons of his player.
+/// A zone that shows a hint to the first hero who comes in, and to friends who need other buttons. Who comes when it has gone gets it for himself.
 public class HintTrigger : Behaviour
 {
     [Needed, HintName] public string hintID = "";
     public float duration = 4;                      // seconds
     public bool hideWhenLeavingTrigger = true;
-    public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again
+    public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again; once more for a friend with another kind of device
 
-    ToldInThisVisit.Telling identity;
-    bool activated;
-    Custom2DController lastController;
+    Custom2DController lastController;              // who was told, until he leaves
     Routine showing;
 
-    bool IsTold => triggerOnlyOnce && ToldInThisVisit.Has(identity);
+    ToldInThisVisit.Telling ToldTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
+    ToldInThisVisit.Telling ToldWith(InputPlayer reader) => new(this, $"{hintID} with {InputVisual.LooksOf(reader)}");
 
-    public override void OnStart()
-    {
-        identity = new(this, hintID);
-        Enabled = !IsTold;
-    }
+    bool IsToldTo(InputPlayer reader) => triggerOnlyOnce && (ToldInThisVisit.Has(ToldTo(reader)) || ToldInThisVisit.Has(ToldWith(reader)));
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (activated || IsTold || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayer()) return;
-        (lastController, activated) = (character, true);
-        showing = Run(Show(Input.Player(character.playerIdInputs)));
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || character == lastController || !character.GetIsPlayer() || PlayerNetSpawner.IsFriend(character)) return;
+        var reader = character.PlayerInput;
+        if (IsToldTo(reader)) return;
+        bool isAlone = lastController == null;
+        if (!isAlone && (showing.IsRunning || PlayerUI.Current.Is(out var hud) && hud.Shows(hintID)))
+        {
+            Remember(reader);                       // his buttons take their turn
+            return;
+        }
+        if (!isAlone && InputVisual.LooksOf(reader) == InputVisual.LooksOf(lastController.PlayerInput)) return;
+        lastController = character;
+        showing = Run(Show(reader, isAlone));
     }
 
     // Heroes stand in the first zone of a level before anybody can see them.
-    IEnumerator<Wait> Show(InputPlayer reader)
+    IEnumerator<Wait> Show(InputPlayer reader, bool isForAll)
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;
         if (!PlayerUI.Current.Is(out var hud)) yield break;
-        if (!hud.Shows(hintID)) hud.ApplyHint(hintID, duration, reader);
-        hud.OnceRead(hintID, () => ToldInThisVisit.Add(identity));
+        if (!hud.Shows(hintID)) hud.ApplyHint(hintID, duration, reader, isForAll: isForAll);
+        Remember(reader);
+    }
+
+    void Remember(InputPlayer reader)
+    {
+        var (him, device) = (ToldTo(reader), ToldWith(reader));
+        if (PlayerUI.Current.Is(out var hud)) hud.OnceRead(hintID, () => _ = ToldInThisVisit.Add(him) | ToldInThisVisit.Add(device));
     }
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (!activated || !Enabled || contact.Other.GetAbove<Custom2DController>() != lastController) return;
+        if (lastController == null || contact.Other.GetAbove<Custom2DController>() != lastController) return;
         if (hideWhenLeavingTrigger)
         {
             showing.Stop();
             if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         }
-        activated = false;
+        lastController = null;
     }
 }

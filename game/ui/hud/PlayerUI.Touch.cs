@@ -18,6 +18,9 @@ public partial class PlayerUI
     // Who has pressed nothing but the screen needs stick and buttons there, chosen in the options or not.
     bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.WasUsedLast;
 
+    /// Stick and buttons lie over the lower edge.
+    public bool AreFingersShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
+
     // The pause button is for fingers, and for who has only a mouse: else a click of it is a blow.
     void UpdateTouchControls()
     {

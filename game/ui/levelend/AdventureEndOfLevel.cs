@@ -140,7 +140,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
             if (player.Pressed(ActionId.MenuValidate)) ContinueButtonDown();
             else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
-            else if (shareManager != null) shareManager.TakeScreenShotAndShare();
+            else if (shareManager != null && InGameConfirmWindow.IsMeant(player)) shareManager.TakeScreenShotAndShare();
             return;
         }
     }

@@ -86,7 +86,7 @@ public partial class AdventureMapSelection
         timeSinceMoveStick = moveLevelStickTime;
     }
 
-    static int PushOf(InputPlayer player) => player.Axis(ActionId.Move_Horizontal) switch
+    static int PushOf(InputPlayer player) => MenuInput.Tilt(player, ActionId.Move_Horizontal) switch
     {
         > PushedFrom => 1,
         < -PushedFrom => -1,

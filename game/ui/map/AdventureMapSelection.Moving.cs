@@ -163,6 +163,7 @@ public partial class AdventureMapSelection
     {
         disableUpdate = isShowHurried = false;
         EnableButton();
+        TellWhatIsLeft();
         selectionCursor.SetActive(true);
         if (isSubLevelContainerOpen || selectionCursorVFXAnimator == null) return;
         selectionCursorVFXAnimator.Object.Active = true;

@@ -44,6 +44,7 @@ public class BackButtonOverrideAndroid : Behaviour
     {
         var hud = PlayerUI.GetPlayerUI();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent);
+        window.WaitsForRest = true;
         window.ConfirmAction += () => App.Quit();
         window.Init(confirmResetTitleTerm, confirmResetDescTerm, confirmButton, refuseButton, QuitWindowShade, true);
     }

@@ -45,7 +45,7 @@ public abstract partial class HeroPagesUI
     {
         int way = 0;
         foreach (var player in Input.Players)
-            if (player.Axis(ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = (int)Sign(axis);
+            if (MenuInput.Tilt(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = (int)Sign(axis);
         canChangeCharacter = way == 0 ? 0 : canChangeCharacter - Clock.UnscaledDelta;
         if (way == 0 || canChangeCharacter > 0) return;
         canChangeCharacter = swapCharacterSpeed;

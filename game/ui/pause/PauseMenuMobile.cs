@@ -20,7 +20,7 @@ public class PauseMenuMobile : Behaviour
         if (Modal.Top != null || PlayerUI.IsInAdditionalMenu) return;
         foreach (var player in Input.Players)
         {
-            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack);
+            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsMeant(player);        // a blow, until a moment ago
             if (!wantsPhoto && !player.Pressed(ActionId.Start)) continue;
             var hud = PlayerUI.GetPlayerUI();
             Input.SpendPresses();

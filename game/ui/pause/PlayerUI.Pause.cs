@@ -66,7 +66,6 @@ public partial class PlayerUI
         if (bossLifeBarActivated) bossLifeBarInfo.handler.SetActive(false);
         if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.Pause();
         PauseStory();
-        MenuInput.ForgetHeld();
         AllowPauseButtons(false);
         enableButtonCoroutine = Run(AllowPauseButtonsSoon());
         PauseManager.PauseGame();

@@ -4,6 +4,11 @@ public partial class PlayerUI
     /// While it is set, going back in a menu means this.
     public Action OverrideOnCancelInMenu { get; set; }
 
+    InputPlayer pausedBy;
+
+    /// Whose buttons a pause names: null when nobody opened it by a button.
+    public static InputPlayer PauseReader => PauseManager.IsPaused && instance != null ? instance.pausedBy : null;
+
     static bool HeroesHaveCome => PlayerNetSpawner.MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned;
 
     // All are beaten, and the last lantern is about to bring them back.
@@ -16,7 +21,11 @@ public partial class PlayerUI
     /// False when nobody asked for anything.
     bool ListenForPause()
     {
-        if (AnyPlayerInputDown(ActionId.Start) && MayPause && !PlayerNetSpawner.IsStartPressedToJoin) PauseUnPause();
+        if (AnyPlayerInputDown(ActionId.Start) && MayPause && !PlayerNetSpawner.IsStartPressedToJoin)
+        {
+            pausedBy = Array.Find(Input.Players, static player => player.Pressed(ActionId.Start));
+            PauseUnPause();
+        }
         else if (AnyPlayerInputDown(ActionId.MenuCancel) && MayGoBack) CancelPauseButtonDown();
         else return false;
         Input.SpendPresses();
@@ -38,7 +47,9 @@ public partial class PlayerUI
 
     public void PauseButtonDown()
     {
-        if (MayPause) PauseUnPause();
+        if (!MayPause) return;
+        pausedBy = Input.Keyboard.IsUsed ? Array.Find(Input.Players, static player => player.HasKeyboard) : null;
+        PauseUnPause();
     }
 
     public void ResumeButtonDown()

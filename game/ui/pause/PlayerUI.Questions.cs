@@ -54,6 +54,7 @@ public partial class PlayerUI
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, confirmWidowParent);
         if (confirmWndComp == null) return;
+        confirmWndComp.WaitsForRest = true;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += CancelBackToMainMenu;
         confirmWndComp.Init(title, description, null, null, QuestionShade, true);

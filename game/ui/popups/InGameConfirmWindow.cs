@@ -3,13 +3,14 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds in which no button answers: the one that opened it may still bounce
 
-    const float Rest = 0.3f;                // the same, for whoever was still hammering when it came
+    const float Rest = 0.4f;                // the same after a player's last press, where his "yes" costs something: who hammers isn't answering
+    const float Pale = 0.35f, Brightens = 0.12f;        // the answers until somebody can give them, and the real seconds in which they light up
 
     public Image background;
     public Text titleText, descriptionText;
     public Text confirmButton, cancelButton;        // the labels
+    public CanvasGroup answers;
 
-    readonly List<InputPlayer> busy = [.. Input.Players];         // their hands haven't rested since before it came: what they press isn't meant for it
     float timeSinceStart;
     bool isClosed;
 
@@ -19,8 +20,14 @@ public class InGameConfirmWindow : Behaviour
     /// Where "no" is an answer like any other, the back key does this in its place.
     public Action BackAction { get; set; }
 
-    /// Its "yes" costs keys, pips or the level: whoever is still hammering must let go first.
-    public bool WaitsForRest { get; set; }
+    /// Its "yes" costs keys, pips, a run or a save.
+    public bool WaitsForRest
+    {
+        set => (Get<Modal>().rest, Get<Modal>().Refuge) = (value ? Rest : 0, ButtonOf(cancelButton));
+    }
+
+    /// Whether a player's press was meant for what he sees, and not for what was there when he began to hammer. Code always means it.
+    public static bool IsMeant(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -66,17 +73,31 @@ public class InGameConfirmWindow : Behaviour
     public override void OnFrame()
     {
         timeSinceStart += Clock.UnscaledDelta;
-        if (WaitsForRest) busy.RemoveAll(static player => player.RestsFor >= Rest);
-        else busy.Clear();
-        if (ButtonOf(confirmButton).Is(out var answer)) answer.Transform.Parent.Object.GetOrAdd<CanvasGroup>().takesInput = !busy.Contains(Input.Mouse.Owner);     // its buttons are blows too
+        if (answers != null) answers.alpha = CanBeAnswered ? MathF.Min(1, answers.alpha + Clock.UnscaledDelta / Brightens) : Pale;
         if (timeSinceStart < TIME_READY || OnlineWindowUI.IsWindowActive() || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
-            if (busy.Contains(player)) continue;
+            if (!Modal.Hears(player)) continue;
             bool validates = player.Pressed(ActionId.MenuValidate);
             if (validates && !(ButtonOf(cancelButton).Is(out var no) && no.IsSelected)) ConfirmButtonDown();
             else if (validates) CancelButtonDown();
             else if (player.Pressed(ActionId.MenuCancel)) GoBack();
+        }
+    }
+
+    // By anybody who plays; at the title nobody does yet.
+    bool CanBeAnswered
+    {
+        get
+        {
+            float rest = Get<Modal>().rest;
+            bool isAnyBusy = false;
+            foreach (var player in Input.Players)
+            {
+                if (player.SincePress < rest) isAnyBusy = true;
+                else if (PlayerNetSpawner.SlotOf(player.Id) is { activated: true, isAI: false }) return true;
+            }
+            return !isAnyBusy;
         }
     }
 

@@ -19,11 +19,14 @@ public class ToastManager : SingletonNoEdit<ToastManager>
         if (!toasts.showing.IsRunning) toasts.showing = toasts.Run(toasts.ShowAll());
     }
 
+    // At the title it would lie over the words that ask for a press, before anybody is there to read it.
+    static bool CanBeSeen => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp && !(Scenes.FindFirst<MainMenu>().Is(out var title) && title.IsWaiting);
+
     IEnumerator<Wait> ShowAll()
     {
         while (waiting.TryDequeue(out string next))
         {
-            while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;      // nobody would see it
+            while (!CanBeSeen) yield return Wait.NextFrame;
             text.text = next;
             strip.Active = true;
             yield return Wait.RealSeconds(showTime + readingTime * Encoding.UTF8.GetByteCount(next));

@@ -67,7 +67,7 @@ public partial class ScrollViewerUI
     {
         float way = 0;
         foreach (var player in Input.Players)
-            if (player.Axis(ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
+            if (MenuInput.Tilt(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
         if (way == 0) stepDue = 0;
         else if (Clock.UnscaledNow >= stepDue)
         {

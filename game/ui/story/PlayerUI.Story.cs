@@ -64,13 +64,12 @@ public partial class PlayerUI
 
     void ListenForQuiet() => QuietFor = AreHeroesInView && IsFree && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
 
-    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays. It keeps clear of what it is about.
-    public void ApplyHint(string hintID, float duration, InputPlayer reader = null, Transform about = null)
+    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays; one that is for all shows everybody's in turn.
+    /// It keeps clear of what it is about.
+    public void ApplyHint(string hintID, float duration, InputPlayer reader = null, Transform about = null, bool isForAll = false, bool isUrgent = false)
     {
-        if (!CinematicManager.isInCinematic && !IsWarning && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader, about);
+        if (!CinematicManager.isInCinematic && !IsWarning && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader, about, isForAll, isUrgent);
     }
-
-    const float ReadingTime = 2.5f;                             // seconds
 
     public bool Shows(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
 
@@ -79,7 +78,7 @@ public partial class PlayerUI
 
     IEnumerator<Wait> Stand(string hintID, Action told)
     {
-        for (float stood = 0; stood < ReadingTime; stood += Clock.Delta)
+        for (float stood = 0; stood < HintTextUI.ReadingTime; stood += hintText.HintInProgress ? Clock.Delta : 0)
         {
             if (!Shows(hintID)) yield break;
             yield return Wait.NextFrame;
@@ -97,7 +96,7 @@ public partial class PlayerUI
     {
         if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud)) return;
         hud.warnsUntil = float.NegativeInfinity;
-        hud.ApplyHint(hintID, seconds, hero.PlayerInput);
+        hud.ApplyHint(hintID, seconds, hero.PlayerInput, isUrgent: true);
         hud.warnsUntil = Clock.Now + seconds;
     }
 

@@ -37,7 +37,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         if (menuDisable || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuCancel))
+            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsMeant(player))         // after the last fight it was a blow
             {
                 CancelButtonDown();
                 return;

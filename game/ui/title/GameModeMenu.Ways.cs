@@ -207,6 +207,7 @@ public partial class GameModeMenu
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);
         if (confirmWndComp == null) return false;
+        confirmWndComp.WaitsForRest = no is not null;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += no ?? (() => LetButtonsAnswer(true));
         confirmWndComp.Init(title, description, yesTerm, noTerm, WindowShade, no is not null);

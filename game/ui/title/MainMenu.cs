@@ -14,6 +14,9 @@ public class MainMenu : Behaviour
 
     bool firstInputDone;
 
+    /// Nobody has pressed anything yet.
+    public bool IsWaiting => !firstInputDone;
+
     static bool IsReady => Input.IsReady && SaveManager.InitDone && ScenesLoader.LoadingFinished && !PlayerUI.IsLoadingScreenUp;
 
     public override void OnFrame() => FirstInput();

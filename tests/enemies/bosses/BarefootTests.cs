@@ -58,6 +58,32 @@ public class BarefootTests : BossTest
         Assert.InRange(shown, 3, 40);
     }
 
+    /// Once: what is missing on it stays missing.
+    [Fact]
+    public void WhoDoesNotBreakHisSoreFootInTimeSeesHimRecoverByAThirdLittleByLittle()
+    {
+        const float struck = 5, spot = 12;
+        Enter(Begin());
+        var he = (AI2DController)Fight.Boss;
+        var tired = he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tired;
+        he.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => he.IsIn(StateNames.Tired), 20, Frame));
+        Assert.True(PlayerUI.Current.Shows(Brondelix.Content.Hints.StuckFoot));
+        EventManager.SendMessage(new FightComponent.HitInfo { victim = tired.weakness.Object, damageValue = struck }, CustomMessage.PlayerHitEnemy);
+        float before = 0, most = 0;
+        while (he.IsIn(StateNames.Tired))
+        {
+            PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(1);
+            GameLoop.Frame(Frame);
+            float now = he.HealthManager.CurrentLifeRatio;
+            (before, most) = (now, MathF.Max(most, now - before));
+        }
+        Assert.Equal(1 / 3f, he.HealthManager.CurrentLifeRatio, 0.01f);
+        Assert.Equal(1 - struck / spot, tired.ShareLeft, 0.01f);
+        Assert.InRange(most, 0.001f, 0.02f);
+        Assert.Equal(0, Fight.CurrentStep);
+    }
+
     /// Neither an end of his roof nor the seam between two thirds is safe.
     [Theory, InlineData(42), InlineData(15.5f), InlineData(-15.5f)]
     public void WhoStandsStillIsStruckWherever(float x)

@@ -30,6 +30,35 @@ public class CentipedeTests : BossTest
         Assert.False(fight.IsWon);
     }
 
+    /// On the land as in the ditch, and he follows them there.
+    [Theory, InlineData(1), InlineData(4)]
+    public void WhoeverJumpsNearHimHisLowerEndStaysInTheGround(int players)
+    {
+        var team = Begin(players: players);
+        Enter(team);
+        var he = Fight.Boss;
+        float land = Brondelix.Content.LevelPart.World(0, 0).Y, end = Clock.Now + 20, depth = 0;
+        Bot.Play(team, bot => [Leaping(bot, he, () => Clock.Now > end)], 25, () =>
+        {
+            foreach (var body in PlayerNetSpawner.SpawnedPlayers.Append(he)) body.HealthManager.SetLifeRatioTo(1);
+            float x = he.Transform.Position.X - MiddleOfArena, y = he.Transform.Position.Y - land;
+            depth = MathF.Min(depth, y);
+            if (x is > -9 and < 1) Assert.Equal(-5, y, 0.1f);
+            else if (x is > 8 or < -16) Assert.Equal(0, y, 0.1f);
+        });
+        Assert.Equal(-5, depth, 0.1f);
+    }
+
+    static Steps Leaping(Bot bot, CustomBehavior he, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            float way = he.Transform.Position.X - bot.Place.X;
+            var toward = way > 0 ? Thumbs.Buttons.Right : Thumbs.Buttons.Left;
+            foreach (var held in MathF.Abs(way) > 6 ? Bot.Hold(toward, 1) : [.. Bot.Hold(Thumbs.Buttons.Jump, 14), .. Bot.Strike(toward), .. Bot.Strike(toward)]) yield return held;
+        }
+    }
+
     /// What four do to him together is less than four times as much; one among three who look on mustn't pay for them.
     [Fact]
     public void FriendsWhoOnlyLookOnDontMakeHimTougher()
@@ -153,6 +182,19 @@ public class CentipedeTests : BossTest
     {
         StrikeAt(BeginCalmly()[0], 38, isGone: true);
         Assert.Equal(130, Tail.controller.HealthManager.CurrentLife);
+    }
+
+    /// He knows that it tickles, and tells by it what hurts him.
+    [Fact]
+    public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo()
+    {
+        var bot = BeginCalmly()[0];
+        bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + 33 });
+        GameLoop.RunFor(0.2, Bot.Frame);
+        bool wasTold = false;
+        Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.LureTail));
+        Assert.True(wasTold);
+        Assert.Equal(150, Tail.controller.HealthManager.CurrentLife);
     }
 
     [Theory, InlineData(false), InlineData(true)]

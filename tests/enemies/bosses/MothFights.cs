@@ -31,18 +31,19 @@ public class MothFights : WatchedFights
     }
 
     [Fact]
-    public void AGuardWhoWorksForHimBowsWhenHeDoes()
+    public void AGuardWhoWorksForHimBowsWhenHeDoesAndBehindHim()
     {
         Enter(Begin());
         var he = Fight.Boss as AI2DController;
         he.Get<BossTurns>().Enabled = false;                // he would soon bow again
-        EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(6, 0.5f, 0), skipSpawningState: true);
-        GameLoop.RunFor(1, Frame);
+        EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(-6, 0.5f, 0), skipSpawningState: true);
+        GameLoop.RunFor(0.4, Frame);
         var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
         he.Get<BossTurns>().Enabled = false;
         he.stateMachine.TransitionTo(StateNames.RollingStun);
-        GameLoop.RunFor(0.5, Frame);
-        Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend));
+        GameLoop.RunFor(0.9, Frame);
+        Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend), $"At {guard.GetPosition()}, he at {he.GetPosition()}, hero at {he.ClosestHero.GetPosition()}: {guard.stateMachine.GetCurrentStateName()}");
+        Assert.True(guard.GetPosition().X > he.GetPosition().X && he.ClosestHero.GetPosition().X < he.GetPosition().X, "He stands before him");
         Assert.True(GameLoop.RunUntil(() => !he.IsIn(StateNames.RollingStun), 5, Frame));
         GameLoop.RunFor(0.2, Frame);
         Assert.False(guard.IsIn(StateNames.Puppet));

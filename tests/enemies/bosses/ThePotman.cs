@@ -17,6 +17,36 @@ public class ThePotman : BossTest
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void FriendsHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
 
+    static void SeatOnHat(Custom2DController hero, int number)
+    {
+        for (int i = 0; i < number; i++)
+            EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Fry"), hero.GetPosition() + new Vector3(i - 4, 1, 0), skipSpawningState: true)
+                .Get<AI2DController>().stateMachine.TransitionTo(StateNames.OnHat, hero);
+    }
+
+    [Fact]
+    public void LittleOnesOnAHatPushNothingAwayThatIsBeingTold()
+    {
+        Enter(Begin(step: 1));
+        GameLoop.RunFor(4, Frame);
+        SeatOnHat(PlayerNetSpawner.SpawnedPlayers[0], 1);
+        PlayerUI.Current.ApplyHint(Brondelix.Content.Hints.SoftBelly, 5);
+        GameLoop.RunFor(3, Frame);
+        Assert.True(PlayerUI.Current.Shows(Brondelix.Content.Hints.SoftBelly));
+    }
+
+    [Fact]
+    public void WhenHeFallsApartTheLittleOnesRunOff()
+    {
+        Enter(Begin(step: 1));
+        GameLoop.RunFor(4, Frame);
+        SeatOnHat(PlayerNetSpawner.SpawnedPlayers[0], 8);
+        GameLoop.RunFor(0.6, Frame);
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        GameLoop.RunFor(4, Frame);
+        Assert.DoesNotContain(Scenes.FindAll<AI2DController>(), each => each.Name.StartsWith("Fry") && !each.IsDead);
+    }
+
     [Fact]
     public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
     {

@@ -86,4 +86,17 @@ public class KilnTests : GameTest
         Assert.All(team, each => Assert.True(each.Place.X > 800));
         Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
+
+    /// He is still below when the race begins.
+    [Fact]
+    public void AFriendWhomTheComputerPlaysGetsOverThemToo()
+    {
+        Begin(44);
+        GameLoop.RunFor(1, Frame);
+        PlayerNetSpawner.Invite(1);
+        bool wasBeaten = false;
+        Play(60, [Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2), bot.Run(8), Until(() => bot.Place.Y > 48), KilnWay.Flee(bot, 824)],
+            () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);
+        Assert.False(wasBeaten);
+    }
 }

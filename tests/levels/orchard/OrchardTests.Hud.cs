@@ -35,7 +35,7 @@ public partial class OrchardTests
         NoticesAreClearOfEachOtherAndOf(hero, 3);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         GameLoop.RunFor(1);
-        NoticesAreClearOfEachOtherAndOf(hero, 4);
+        NoticesAreClearOfEachOtherAndOf(hero, 3);                   // the hint waits
     }
 
     [Fact]

@@ -71,6 +71,21 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void After_a_glance_upward_keys_aim_level_again_also_while_he_goes_on_shooting()
+    {
+        Begin(new(304, 75));
+        float Aim(Buttons held, float seconds)
+        {
+            bot.Thumbs.Hold(held);
+            GameLoop.RunFor(seconds, Bot.Frame);
+            return bot.Hero.PlayerController.underworldSoul.lastShootingDir.Y;
+        }
+        Assert.InRange(Aim(Buttons.Up | Buttons.Strike, 1), 0.9f, 1);
+        Assert.InRange(Aim(Buttons.Strike, 0.4f), 0.9f, 1);
+        Assert.InRange(Aim(Buttons.Strike, 0.4f), 0, 0.1f);
+    }
+
+    [Fact]
     public void Who_only_shoots_hits_the_foe_at_his_feet()
     {
         Begin(new(345, 74));
@@ -81,10 +96,48 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_only_shoots_hits_the_thief_at_his_feet()
+    {
+        Begin(new(345, 89));
+        Bot.Play([bot], _ => [Bot.Until(() => Scenes.FindAll<Destructible>().Count(each => each.Name == "FryWithLoad" && Bot.Of(each).X < 355) == 1, Buttons.Strike)], 12);
+    }
+
+    [Fact]
+    public void The_hook_waits_until_who_stands_there_shoots_it()
+    {
+        Begin(new(576, 49));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.Strike, 30), Bot.Hold(Buttons.Right, 90), Bot.Hold(Buttons.None, 90)], 5);
+        Assert.Equal(48, bot.Place.Y, 1.5f);
+        Bot.Play([bot], _ => LightsWay.ThroughTheHatch(bot), 6);
+    }
+
+    [Fact]
+    public void Fry_cap_no_bell_over_a_hero_who_stands_under_it()
+    {
+        Begin(new(1182, 10));
+        var bell = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "HallBell").MaxBy(each => Bot.Of(each).X);
+        bell.Get<CollisionSwitchCondition>().Report();
+        for (int second = 0; second < 30; second++)
+        {
+            GameLoop.RunFor(1, Bot.Frame);
+            bot.Hero.HealthManager.SetLifeTo(100);
+            Assert.True(bell.IsActivated, $"It was capped after {second} seconds");
+        }
+    }
+
+    [Theory, InlineData(343, 325), InlineData(343, 361), InlineData(376, 359), InlineData(376, 395)]
+    public void One_walks_off_each_shelf_both_ways(float from, float to)
+    {
+        Begin(new(from, 89));
+        Assert.InRange(bot.Place.Y, 86, 92);
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Place.Y < 80, to < from ? Buttons.Left : Buttons.Right)], 4);
+    }
+
+    [Fact]
     public void Who_shoots_ahead_behind_the_scenery_lights_all_its_lanterns_and_isnt_bitten()
     {
         Begin(new(588, 49));
-        Bot.Play([bot], _ => [Bot.Hold(Buttons.Right, 40), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
+        Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < 0), Bot.Until(() => bot.Place.X < 446, Buttons.Left | Buttons.Strike), Bot.Until(() => bot.Place.X > 620, Buttons.Right | Buttons.Strike)], 25);
         Assert.Equal(4, Scenes.FindAll<ClipActivable>().Count(each => each.Name == "DarkLantern" && Bot.Of(each).Y < 20 && each.IsActivated));
         Assert.Equal(100, bot.Hero.HealthManager.CurrentLife);
     }

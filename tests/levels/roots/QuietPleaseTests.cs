@@ -32,6 +32,22 @@ public class QuietPleaseTests : GameTest
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
     }
 
+    /// He flies away from where the picture looked ahead, and has to run again as he lands.
+    [Fact]
+    public void WhoTicklesHimStaysInThePictureWhileHeFliesBack()
+    {
+        float farthest = 0, view = 0, reached = 0;
+        var bot = BeginAt(203);
+        Buttons[] onwards = [.. Bot.Hold(Buttons.None, 150), .. Bot.Hold(Buttons.Right | Buttons.Jump, 15), .. Bot.Hold(Buttons.Right, 45), .. Bot.Hold(Buttons.None, 120)];
+        Bot.Play([bot], each => [DiggerWay.Steal(each, 237), Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), onwards], 25, () =>
+        {
+            (reached, view) = (MathF.Max(reached, bot.Place.X), PlayerCamera.singleton.ViewportSize.X);
+            if (reached > 248) farthest = MathF.Max(farthest, MathF.Abs(bot.Place.X - PlayerCamera.singleton.GetCameraCompPosition().X));
+        });
+        Assert.InRange(bot.Place.X, 214, 218);
+        Assert.InRange(farthest, 0, 0.4f * view);
+    }
+
     [Fact]
     public void BorrakFloatsUpToTheKeyOverTheBarrel()
     {
@@ -69,6 +85,22 @@ public class QuietPleaseTests : GameTest
             wasFree |= bill != null && bill.Object.ActiveInHierarchy;
             if (bot.Hero.Is(out var hero)) hero.HealthManager.SetLifeTo(100);
         });
+    }
+
+    /// Behind its walls the land stops.
+    [Fact]
+    public void ThePictureStaysInHisRoomWhenHeSleepsAgain()
+    {
+        float farthest = 0;
+        var bot = BeginAt(280);
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
+        Fight.Boss.HealthManager.SetLifeTo(0);
+        Bot.Play([bot], each => [DiggerWay.Find(each), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
+        {
+            if (Scenes.FindFirst<TransitionPoint>() != null && !CinematicManager.isInCinematic) farthest = MathF.Max(farthest, Bot.Of(PlayerCamera.singleton).X + PlayerCamera.singleton.ViewportSize.X / 2);
+        });
+        Assert.InRange(farthest, 300, 306);
+        Assert.InRange(bot.Place.X, 205, 220);
     }
 
     [Fact]

@@ -40,6 +40,67 @@ public class SupperTests : GameTest
         Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
     }
 
+    /// Or they would fight behind what lies over the picture.
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)
+    {
+        Bot friend = new(1, new(new Pad("Two")));
+        foreach (var pad in new[] { new("One"), friend.Thumbs.Pad }) Input.Plug(pad);
+        Begin(new(74, 48));
+        if (hasFriend) Playthrough.Join(friend);
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 72), Hold(Thumbs.Buttons.None, 90)], 20);
+        float high = PlayerCamera.singleton.ViewportSize.Y, top = Of(PlayerCamera.singleton).Y + high / 2;
+        Assert.InRange((top - bot.Place.Y) / high, 0.25f, 0.35f);
+        Assert.InRange(top - high, 40, 48);
+    }
+
+    /// No blow reaches them, and only the bell helps.
+    [Theory, InlineData(292, 0), InlineData(72, 48)]
+    public void Who_has_only_cap_bearers_left_is_told_of_the_bell(float x, float floor)
+    {
+        Begin(new(x, floor));
+        bool IsTold() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;
+        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => MathF.Abs(Of(each.Transform).Y - floor) < 30) > 3), SupperWay.Ring(bot, x), SupperWay.Ring(bot, x)], 30);
+        float rung = Clock.Now;
+        foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray())
+            if (!foe.Name.StartsWith("Guard")) foe.Get<AI2DController>().Death(null);
+        PlayerUI.Current.RemoveHint();
+        Bot.Play([bot], _ => [Until(IsTold)], 12, () => bot.Hero.HealthManager.SetLifeRatioTo(1));
+        Assert.InRange(Clock.Now - rung, 5, 10);
+    }
+
+    [Fact]
+    public void An_arrow_shows_the_last_foe_who_keeps_out_of_a_fight_until_he_is_struck()
+    {
+        Begin(new(72, 48));
+        AI2DController[] Foes() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => Of(each).Y > 40 && Of(each).X is > 42 and < 102 && !each.IsDead)];
+        bool IsShown() => Scenes.FindAll<HereSign>().Any();
+        Bot.Play([bot], _ => [Until(() => Foes().Length > 3)], 10);
+        var last = Foes().First(foe => foe.Name.StartsWith("Diver"));
+        foreach (var foe in Foes())
+            if (foe != last) foe.Death(null);
+        last.stateMachine.Enabled = false;
+        float from = Clock.Now;
+        Bot.Play([bot], _ => [Until(IsShown)], 12);
+        Assert.InRange(Clock.Now - from, 6, 9);
+        Assert.InRange(MathF.Abs(Of(Scenes.FindAll<HereSign>().Single()).X - Of(last).X), 0, 1);
+        last.Death(null);
+        GameLoop.RunFor(0.2, Frame);
+        Assert.False(IsShown());
+    }
+
+    [Fact]
+    public void Who_comes_to_the_jar_with_an_empty_basket_sees_where_berries_are()
+    {
+        Begin(new(325, 48));
+        var garden = Scenes.FindFirst<BerryGarden>();
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, 310), Hold(Thumbs.Buttons.None, 30)], 10);
+        Assert.True(garden.next.Object.Active);
+        Assert.InRange(Of(garden.next.Transform).X, 340, 344);
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, 342), Hold(Thumbs.Buttons.None, 5)], 10);
+        Assert.False(garden.next.Object.Active);
+    }
+
     [Fact]
     public void Who_is_upstairs_leads_those_who_are_still_below()
     {

@@ -90,4 +90,18 @@ public class PlacesOpen : MapTest
         PauseManager.PauseGame();
         Open(MenuSource.FinishLevel);
     }
+
+    [Fact]
+    public void AfterTheEndPlayersReadOnceWhatIsStillHidden()
+    {
+        Finish("MFBoss");
+        Save.savedGameValues.coinsCount = GlobalGameParam.singleton.totalCoins - 7;
+        Save.savedGameValues.keyCount = GlobalGameParam.singleton.totalKeys;
+        Open();
+        string told = UIMessagesManager.singleton.text.text;
+        Assert.True(told.StartsWith("Still hidden") && told.Contains("Pips 7,") && !told.Contains("Keys"), told);
+        UIMessagesManager.singleton.text.text = "";
+        Map.EnableSelectionMenu();
+        Assert.Equal("", UIMessagesManager.singleton.text.text);
+    }
 }

@@ -24,7 +24,7 @@ public class KeysInLocks : FlowTest
 
     static void Yes()
     {
-        GameLoop.RunFor(0.3);
+        GameLoop.RunFor(0.45);
         Press(KeyCode.Enter);
     }
 

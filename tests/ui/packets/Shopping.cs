@@ -27,7 +27,7 @@ public class Shopping : FlowTest
         return (T)PlayerUI.GetCurrentAdditionalMenu;
     }
 
-    static void PressAndWait(KeyCode key, float seconds = 0.3f)
+    static void PressAndWait(KeyCode key, float seconds = 0.45f)
     {
         Press(key);
         GameLoop.RunFor(seconds);
@@ -130,7 +130,7 @@ public class Shopping : FlowTest
         Click(menu.cancelButton.Get<Button>(), 2);
         Assert.True(!PlayerUI.IsInAdditionalMenu && Hud.IsExtrasMenuShow());
 
-        void Click(Component part, float wait = 0.3f)
+        void Click(Component part, float wait = 0.45f)
         {
             Hands.Stroke(byFinger, OnScreen(part));
             GameLoop.RunFor(wait);

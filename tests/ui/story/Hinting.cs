@@ -20,12 +20,7 @@ public class Hinting : StoryTest
     [Fact]
     public void AZoneShowsTheButtonOfWhoCameFirstUntilHeLeaves()
     {
-        Wait(3);                                        // until the first one has been read
-        Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
-        Hands.PlugPad("two");
-        Hands.Tap(KeyCode.Space, KeyCode.Space);
-        Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2);
-        var friend = PlayerNetSpawner.SpawnedPlayers.Single(hero => hero != Hero);
+        var friend = JoinByKeys();
         var zone = Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>();
         (zone.hideWhenLeavingTrigger, zone.triggerOnlyOnce) = (true, false);
 
@@ -39,6 +34,108 @@ public class Hinting : StoryTest
         Assert.Null(Shown);
         GoTo(18);
         Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
+    }
+
+    // The first player takes a pad, and leaves him the keys.
+    static Custom2DController JoinByKeys()
+    {
+        Wait(3);                                        // until the first one has been read
+        Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
+        Hands.PlugPad("two");
+        Hands.Tap(KeyCode.Space, KeyCode.Space);
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2);
+        return PlayerNetSpawner.SpawnedPlayers.Single(hero => hero != Hero);
+    }
+
+    [Theory, InlineData(true, 2), InlineData(false, 1)]
+    public void OnlyWhatIsForAllShowsEverybodysButtonsInTurnAndNothingElseMoves(bool isForAll, int buttons)
+    {
+        JoinByKeys();
+        Hud.ApplyHint(Hints.Jump, 0, Hero.PlayerInput, isForAll: isForAll);
+        Wait(0.5f);
+        var (seen, places) = (new HashSet<string>(), new HashSet<(float, float)>());
+        for (int frame = 0; frame < 200; frame++)
+        {
+            GameLoop.Frames(1);
+            seen.Add(Box.hintImg.image.sprite.Name);
+            places.Add((MathF.Round(Box.backgroundTransform.Width), MathF.Round(Hands.On(Box.hintText, x: 0).X)));
+        }
+        Assert.Equal((buttons, 1), (seen.Count, places.Count));
+    }
+
+    [Fact]
+    public void AFriendWithOtherButtonsWhoComesWhenAHintHasGoneGetsItForHimself()
+    {
+        var friend = JoinByKeys();
+        GoTo(6);
+        Hints.At(Hints.Strike, 12, 0, 10);
+        GoTo(16);
+        Wait(7);
+        Assert.Null(Shown);
+        friend.SetPosition(LevelPart.World(18, 0.2f).At(0));
+        Wait(0.5f);
+        Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
+        Wait(2);
+        Assert.Equal("J", Box.hintImg.text.text);
+        Wait(4);
+        GoTo(0);
+        GoTo(16);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void TheSecondBlowThatAnyOfAKindShrugsOffBringsItsHint()
+    {
+        Wait(5);
+        foreach (string hint in new[] { null, Hints.Helmet })
+        {
+            var foe = new SceneObject().With<HintWhenBlocked>(each => each.hintID = Hints.Helmet);
+            EventManager.SendMessage(new FightComponent.HitInfo(Hero.Object, foe), CustomMessage.EnemyDefendFromPlayer);
+            Wait(0.5f);
+            Assert.Equal(hint, Shown);
+        }
+    }
+
+    [Fact]
+    public void ThePowerCountsAsExplainedOnlyOnceThatWasRead()
+    {
+        Wait(5);
+        var save = SaveManager.GetSavedData().savedGameValues;
+        foreach (float stays in new[] { 1, 3.5f })      // seconds
+        {
+            Hero.FightP.CurrentPowerUpRessource = 100;
+            Hud.PowerUpTutorialCheck(Hero.PlayerInput);
+            Wait(stays);
+            Hero.FightP.CurrentPowerUpRessource = 0;
+            Wait(0.5f);
+            Assert.Equal((stays > 3, false), (save.alreadyDisplayedPowerUpTutorial, Hud.HintActive));
+        }
+    }
+
+    [Fact]
+    public void NewsOfAPadHangsWhereNoHintIs()
+    {
+        Hud.ApplyHint(Hints.Glide, 0);
+        Wait(0.5f);
+        UIMessagesManager.StartShowingMessage("ControllerReconnected", 3, true, UIMessagesManager.InfoIconType.PadGood);
+        Wait(1);
+        Assert.True(Hands.On(UIMessagesManager.singleton.background, y: 0).Y > Screen.Size.Y / 2 && Hands.On(Box.backgroundTransform, y: 1).Y < Screen.Size.Y / 4);
+    }
+
+    [Fact]
+    public void APauseNamesTheButtonsOfWhoOpenedIt()
+    {
+        JoinByKeys();
+        foreach (bool byKeys in new[] { true, false })
+        {
+            if (byKeys) Hands.Tap(KeyCode.Escape);
+            else Hands.Tap(Hero.PlayerInput.Pads[0], PadElement.Start);
+            Wait(0.5f);
+            var back = Hud.inputInfoMenu.GetAllBelow<ChangeImgDependingOnDevice>().First(glyph => glyph.actionNeeded == ActionId.MenuCancel);
+            Assert.Equal((true, !byKeys), (PauseManager.IsPaused, back.image.sprite.Name.Contains("pad-")));
+            Hands.Tap(KeyCode.Escape);
+            Wait(1);
+        }
     }
 
     [Fact]
@@ -63,6 +160,18 @@ public class Hinting : StoryTest
         Assert.Null(Shown);
         Wait(1);
         Assert.Equal(Hints.Horns, Shown);
+    }
+
+    [Fact]
+    public void AHintThatIsAskedForTwiceCanBeTakenBack()
+    {
+        var told = Hints.Shown(Hints.Horns).Tuned(hint => hint.tellsAgain = 2);
+        told.Activate();
+        told.Activate();
+        Wait(1);
+        told.Deactivate();
+        Wait(8);
+        Assert.False(Hud.HintActive);
     }
 
     /// Neither a zone that is left nor one that is entered takes it from who has to read it now.
@@ -132,15 +241,22 @@ public class Hinting : StoryTest
     }
 
     [Fact]
-    public void AHintAndADialogKeepClearOfEachOtherAndOfTheBossBar()
+    public void AHintWaitsForTheEndOfASpeechAndThenTakesThePlaceOfABosssName()
     {
-        Hud.ApplyHint(Hints.Glide, 0);
         Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
+        Hud.ApplyHint(Hints.Glide, 0);
+        Wait(1);
+        Assert.Equal(Hints.Glide, Shown);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         Wait(1);
-        Component[] upward = [.. new Component[] { Box.backgroundTransform, Hud.storyText }.OrderBy(each => Hands.On(each, y: 0).Y)];
-        Assert.True(Hands.On(upward[1], y: 0).Y > Hands.On(upward[0], y: 1).Y);
-        Assert.True(Hands.On(upward[0], y: 0).Y > Hands.On(Hud.bossLifeBarInfo.portrait.title, y: 1).Y);
+        Assert.Equal((0, true), (Box.CanvasGroup.alpha, Hud.HintActive));
+        Hud.EndOfDialog();
+        Wait(1);
+        Assert.Equal(Hints.Glide, Shown);
+        var boss = Hud.bossLifeBarInfo;
+        Assert.Equal(0, boss.portrait.title.color.A);
+        Assert.True(Hands.On(Box.backgroundTransform, y: 0).Y > Hands.On(boss.colorChange, y: 1).Y);
+        Assert.True(Hands.On(Box.backgroundTransform, x: 0).X > Hands.On(boss.portrait.face, x: 0.9f).X);
     }
 
     [Theory, InlineData(false), InlineData(true)]

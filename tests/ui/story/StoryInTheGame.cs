@@ -40,9 +40,11 @@ public class StoryInTheGame : LevelEndTest
             Assert.True(GameLoop.RunUntil(() => Hud.panelNameInstance != null, 3));
             Assert.Equal("The Clearing", Hud.panelNameInstance.GetBelow<Text>().text);
             Hud.ApplyHint(Hints.Coins, 0);
+            GameLoop.RunFor(1);
+            Assert.Equal(1, CanvasGroup.AlphaOf(Hud.hintText.prefabFolder.GetBelow<Image>().Object));
             DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
             GameLoop.RunFor(1);
-            Assert.Equal((1, 1), (CanvasGroup.AlphaOf(Hud.hintText.prefabFolder.GetBelow<Image>().Object), CanvasGroup.AlphaOf(Hud.storyText.portraitRef)));
+            Assert.Equal(1, CanvasGroup.AlphaOf(Hud.storyText.portraitRef));
 
             Hero.HealthManager.SetLifeTo(0);
             GameLoop.RunFor(1);

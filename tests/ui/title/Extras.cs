@@ -183,7 +183,7 @@ public class Extras : FlowTest
         if (isMaker) Press(KeyCode.Down);
         Press(KeyCode.Enter);
         Assert.NotNull(Modal.Top);
-        GameLoop.RunFor(0.3);
+        GameLoop.RunFor(0.45);
         Press(KeyCode.Enter);
         Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 3));
         Arrive("Orchard");

@@ -163,10 +163,21 @@ public class FromTheTitle : FlowTest
             Input.Keyboard.Press(KeyCode.Tab);
             Press(KeyCode.G);
             Input.Keyboard.Release(KeyCode.Tab);
-            GameLoop.RunFor(0.3);
+            GameLoop.RunFor(0.45);
             Assert.Equal("Orchard", Save.scene);
             Press(answer);
         }
         Assert.Null(Save.scene);
+    }
+
+    [Fact]
+    public void ANoteWaitsForSomebodyWhoReadsIt()
+    {
+        BootToFirstPress();
+        ToastManager.Toast("A deed!");
+        GameLoop.RunFor(1);
+        Assert.False(ToastManager.singleton.strip.Active);
+        Press(KeyCode.Space);
+        Assert.True(ToastManager.singleton.strip.Active);
     }
 }

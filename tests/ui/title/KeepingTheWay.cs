@@ -139,7 +139,7 @@ public class KeepingTheWay : LevelEndTest
         GameLoop.RunFor(0.3);
         Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.loadPauseMenu.Get<LoadMenu>().title.Get<Text>().text);
         Press(KeyCode.Enter);                       // its start
-        GameLoop.RunFor(0.3);
+        GameLoop.RunFor(0.45);
         Assert.NotNull(Modal.Top);
         Press(KeyCode.Enter);
         GameLoop.RunFor(1);

@@ -20,7 +20,7 @@ public sealed partial class HotClay
             .Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         // a bomber stays out of reach of who only strikes before him
-        fight.Rages.Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
+        When(AnyFoeIn(Zone("In the air", 830, Roof + 36, 90, 48))).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 

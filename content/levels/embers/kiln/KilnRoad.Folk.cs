@@ -21,9 +21,10 @@ public sealed partial class KilnRoad
         table.Put("things/tea-cake", X(450.7f), Y(5.3f), 0.5f);
         table.Put("things/teapot", X(458.8f), Y(8.6f), 0.36f);
 
-        var comes = When(AnybodyIn(OnRoad("At the table", 451, 44)));
+        var guests = OnRoad("At the table", 451, 44);
+        var comes = When(AnybodyIn(guests));
         foreach (float x in new[] { 441.6f, 449, 453.2f, 460.4f }) comes.Then(Cup(x));
-        Folk.Says("Kiln/Salute", 451, 17, comes);
+        Folk.Says("Kiln/Salute", 451, 17, When(AnybodyIn(guests)).Unless(AnyFoeIn(OnRoad("Foes at the table", 451, 70))));
     }
 
     static ClipActivable Cup(float x)

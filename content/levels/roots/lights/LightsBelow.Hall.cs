@@ -4,33 +4,37 @@ namespace Brondelix.Content;
 public sealed partial class LightsBelow
 {
     const float SingsTogether = 8;              // seconds
-    const float Hesitates = 12;                 // seconds in the hall without its great lantern; sooner, when a bell is capped
-    const float Lantern = 1154, WayOut = 1190;  // one sees the cave turn gold, takes what hangs there, and goes
+    const float Hesitates = 6;                  // seconds in the hall until somebody is told; sooner, when he has woken a bell
+    const float Lantern = 1154, LanternTop = 58, WayOut = 1190;     // one sees the cave turn gold, takes what hangs there, and goes
 
     void FourSleepingBells()
     {
         Heroes.Lantern(3, 1114, Floor(1114));
         Put(Lights.Heart(), 1120, Floor(1120) + 5);
-        var asks = Place("Somebody asks what to do").Put<ToggleActivable>();
-        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, asks))];
+        ToggleActivable asks = Place("Somebody asks what to do").Put<ToggleActivable>(), isCapped = Place("One was capped").Put<ToggleActivable>();
+        SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, isCapped))];
         var choir = Place("All sing").Put<ToggleActivable>();
         When(sing).Then(choir);
-        var together = Lasted(When(choir.IsOn()), SingsTogether);
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
-        When(together).Then(isAwake, stays: true);
+        When(GrowsWarm(choir.IsOn())).Then(isAwake, stays: true);
 
-        Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: At("Upper bells", Lantern, 42).Transform).Unless(choir.IsOn());
+        // The rule first; once a nightcap has undone somebody's work, what to do about it.
+        var upperBells = At("Upper bells", Lantern, 42).Transform;
+        var areInTheWay = Place("Sleepyheads are in the way").Put<ToggleActivable>();
+        When(isCapped.IsOn(), FoesIn(Zone("Sleepyheads", 1156, 30, 80, 70))).Then(areInTheWay);
+        Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: upperBells).Unless(choir.IsOn()).Unless(areInTheWay.IsOn());
+        Hints.Until(isAwake.IsOn(), Hints.Sleepyheads, areInTheWay.IsOn(), about: upperBells).Unless(choir.IsOn());
 
         // Some come at once, and more as long as it sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
-        When(Lasted(When(hall), Hesitates)).Then(asks, stays: true);
+        WhenAny([Lasted(When(hall), Hesitates), .. sing]).Then(asks, stays: true);
         When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn())
             .Then(Fight.Spawner((1180, 50), (1172, 14), players => [.. Enumerable.Repeat("Fry", 2 + players)]));
         When(hall).Unless(isAwake.IsOn())
             .Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"])
                 .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(4, 4))));
 
-        GreatLantern(isAwake.IsOn(), choir.IsOn());
+        GreatLantern(isAwake.IsOn());
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 8, -16));
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
@@ -39,8 +43,8 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(WayOut, Floor(WayOut)).Switched(), after: 1, stays: true);
     }
 
-    /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it.
-    static SwitchCondition Bell(float x, float y, ToggleActivable asks)
+    /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it. Where a hero stands they are busy with him.
+    static SwitchCondition Bell(float x, float y, ToggleActivable isCapped)
     {
         const float sings = 40, caps = 2.5f;    // seconds
         var bell =
@@ -52,12 +56,10 @@ public sealed partial class LightsBelow
             .Child("Capped", o => o.At(0, 0, 0.28f).Drawn("lights/hall-bell-capped").Off()), x, y);
         var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
         var isSinging = After(struck, sings);
-        var foes = Zone("Under a bell", x, 14, 8, 14).Put<ObjectCountInZoneSwitchCondition>(c =>
-        {
-            (c.options.layers, c.passesOverDizzy) = (LayerMask.Of(Layers.Enemy), true);
-            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
-        });
-        When(Lasted(When(foes, isSinging.IsOn()), caps)).ThenOff(isSinging).Then(asks, stays: true);
+        var under = Zone("Under a bell", x, 14, 8, 14);
+        When(Lasted(When(FoesIn(under), isSinging.IsOn()).Unless(AnybodyIn(under)), caps)).ThenOff(isSinging).Then(isCapped, stays: true);
+        // One that sings needs no shot: they fly past it, to those who stand below.
+        When(isSinging.IsOn()).ThenOff(Place("Feels shots").Put<EnableActivable>(e => (e.references, e.startActive) = ([bell.Get<BoxCollider>()], true)));
         var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true))
             .Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
         var nods = new ObjectClip("Off", 0.5f).Switch("Sings", (0, false)).Switch("Glow", (0, false)).Switch("Capped", (0, true))
@@ -66,23 +68,32 @@ public sealed partial class LightsBelow
         return isSinging.IsOn();
     }
 
-    // The cave turns gold, and the door stands under it.
-    static void GreatLantern(SwitchCondition isAwake, SwitchCondition hearsAll)
+    static SwitchCondition FoesIn(SceneObject zone) => zone.Put<ObjectCountInZoneSwitchCondition>(c =>
     {
-        const float y = 58;
+        (c.options.layers, c.passesOverDizzy) = (LayerMask.Of(Layers.Enemy), true);
+        (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
+    });
+
+    // Asleep it grows brighter with the song, and paler when one of them is silent: nobody takes it for deaf.
+    static SwitchCondition GrowsWarm(SwitchCondition hearsAll)
+    {
+        var warm = Put(Template("GrowsWarm").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-warm", Color.White.WithAlpha(0)))
+            .Child("Dawn", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, LanternTop);
+        When(hearsAll).Then(At("It stirs", Lantern, LanternTop).With<SoundOnEnable>(s => s.sound = "Lantern_Light").Switched());
+        return warm.Put<FillingSwitchCondition>(f => (f.source, f.fillTime, f.sinkTime, f.brightens, f.swells) =
+            (hearsAll, SingsTogether, SingsTogether, warm.Transform.Find("Light").Object.Get<SpriteRenderer>(), warm.Transform.Find("Dawn")));
+    }
+
+    // The cave turns gold, and the door stands under it.
+    static void GreatLantern(SwitchCondition isAwake)
+    {
         var lantern =
             Put(Template("GreatLantern").Child("Cord", o => o.At(0, 0, 2.02f).Rope(40))
                 .Child("Asleep", o => o.At(0, 0, 2).Drawn("lights/great-lantern").With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 6)))
-            .Child("Awake", o => o.At(0, 0, 1.99f).Drawn("lights/great-lantern-awake").Off())
-            .Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
+            .Child("Awake", o => o.At(0, 0, 1.97f).Drawn("lights/great-lantern-awake").Off())
+            .Child("Glow", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, LanternTop);
         var wakes = new ObjectClip("On", 3).Switch("Asleep", (0, true), (0.9f, false)).Switch("Awake", (0, false), (0.9f, true))
             .Scale("Awake", (0.9f, 1.15f, 0.85f), (1.2f, 0.94f, 1.1f), (1.6f, 1, 1)).Scale("Glow", (0.9f, 0, 0), (3, 14, 14));
-        // It blinks as long as all sing, so that nobody takes it for deaf.
-        var blinks = Put(Template("Blinks").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-awake").Off())
-            .Child("Dawn", o => o.At(0, -11, 2.1f).Scaled(0, 0).Glows()), Lantern, y);
-        var stirs = new ObjectClip("On", SingsTogether).Scale("Dawn", (0, 2, 2), (SingsTogether, 8, 8)).Switch("Light", (0.2f, true), (0.9f, false),
-            (1.3f, true), (2.1f, false), (2.5f, true), (3.4f, false), (3.7f, true), (4.7f, false), (5, true), (6.2f, false), (6.4f, true));
-        When(hearsAll).Then(blinks.WithTwoLooks(stirs, "Lantern_Light", new ObjectClip("Off", 0.4f).Switch("Light", (0, false)).Scale("Dawn", (0.4f, 0, 0)), ""));
         When(isAwake).Then(lantern.WithTwoLooks(wakes, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 }

@@ -20,31 +20,38 @@ public sealed partial class LightsBelow
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
         CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // one sees the boat to come, not only who hangs below
-        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 434, 70, 56, 70), patience: 2);
+        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 419, 78, 46, 54), patience: 2);
+        var rides = Place("Somebody rides, and doesn't just fall past").Put<ToggleActivable>();
+        When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
+        Hints.Until(Reached(Zone("On the last boat", 530, 60, 10, 50)), Hints.NextBoat, rides.IsOn(), patience: 4);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }
 
-    // A hook draws all through the dark behind the houses. Struck lanterns show what hangs there.
+    // A hook draws all through the dark behind the houses, as soon as somebody shoots it. Struck lanterns show what hangs there.
     void BehindTheScenery()
     {
         street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
         Put(Lights.Heart(), 580, Floor(580) + 10);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);
-        Hatch(593, 10);
-        (hook, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
+        BankEnds(609.5f);
+        (hook, var rings, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
+        Hatch(593, 10, rings);
 
         var rooms = new Plane("Back rooms", 0.315f, true, "lights");
         // a shot straight ahead meets them
+        var isAnyLit = Place("One of them burns").Put<ToggleActivable>();
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
             var lamp = DarkLantern.Hung(x, y, rope: 16);
+            When(lamp.IsLit).Then(isAnyLit, stays: true);
             var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
             When(lamp.IsLit).Then(room.Switched(), stays: true);
             for (int pip = 0; pip < 2; pip++)
                 When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
         }
+        Hints.Until(isAnyLit.IsOn(), Hints.DarkLanterns, AnybodyIn(Zone("Behind the scenery", 516, -20, 180, 60)), patience: 0);
         pips.Large(440, -20);
         CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // the hook is quick: one looks ahead
         CameraMarks.Shift(530, -38, 200, new(16, 0, -10), height: 26);
@@ -59,13 +66,22 @@ public sealed partial class LightsBelow
         }
     }
 
+    // Who runs past the hook finds roots, not the lake.
+    void BankEnds(float x)
+    {
+        var curtain = new Plane("End of the bank", 0.2f, true, "lights");
+        for (int i = 0; i < 2; i++)
+            curtain.Put("root-curtain", X(x + 0.5f + 2 * i), Y(Floor(x) + 42 + 3 * i), 1.4f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
+        Solid("End of the bank", x + 1, Floor(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
+    }
+
     // The stage has one, too. It opens as the hook rings.
-    void Hatch(float x, float halfWidth)
+    void Hatch(float x, float halfWidth, SwitchCondition rings)
     {
         var hatch = Template("Hatch").Child("Left", o => o.At(-halfWidth, 0, 0.28f).Drawn("lights/hatch"))
             .Child("Right", o => o.At(halfWidth, 0, 0.27f).Child("Leaf", leaf => leaf.Scaled(-1, 1).Drawn("lights/hatch")));
         var opens = new ObjectClip("On", 0.8f).Turn("Left", (0, 0), (0.3f, -104), (0.5f, -84), (0.8f, -92)).Turn("Right", (0, 0), (0.34f, 104), (0.55f, 84), (0.8f, 92));
-        When(Reached(Zone("On the hatch", x, Floor(x) + 6, 14, 24)))
+        When(rings)
             .Then(Put(hatch, x, Floor(x) + 0.3f).WithTwoLooks(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
     }
 

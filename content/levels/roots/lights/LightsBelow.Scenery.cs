@@ -37,17 +37,18 @@ public sealed partial class LightsBelow
         foreach (float x in new[] { 318f, 404 }) signs.Put("smoke", X(x + 3), Y(Floor(x) + 26)).With<Sway>(s => (s.degrees, s.seconds) = (4, 5));
     }
 
-    // Down a hatch in the bank and through a hall under the black water. All in it is cardboard, and somebody lives there.
+    // Down a hatch in the bank and through a hall under the black water. All in it is cardboard and paper, and somebody lives there.
     static void Backstage()
     {
         const float roof = 21, floor = -48, left = 421, bank = 613, hatch = 583, hatchEnd = 603, exit = -6;
-        Plane air = new("Backstage", 0.36f, true, ThirdWorld.World), boards = new("Stage boards", 0.345f, true, "theatre"), flats = new("Flats", 0.335f, true, "lights");
-        air.Mist("#2a669e", 0, 1, 0.56f, 0.56f);
+        Plane paper = new("Backstage", 0.362f, true, "lights"), edges = new("Backstage edges", 0.36f, true, ThirdWorld.World), boards = new("Stage boards", 0.345f, true, "theatre"), flats = new("Flats", 0.335f, true, "lights");
+        paper.Mist("#1f2a66", 0, 1, 0.3f, 0.3f);
+        edges.Mist("#2a669e", 0, 1, 0.56f, 0.56f);
         string edge = $"M{X(hatch)} {Y(48)}V{Y(roof + 4)}Q{X(hatch)} {Y(roof)} {X(hatch - 5)} {Y(roof)}H{X(left + 8)}Q{X(left)} {Y(roof)} {X(left)} {Y(roof - 8)}"
             + $"V{Y(floor + 8)}Q{X(left)} {Y(floor)} {X(left + 8)} {Y(floor)}H{X(bank)}";
         string back = $"M{X(bank)} {Y(exit)}H{X(hatchEnd + 5)}Q{X(hatchEnd)} {Y(exit)} {X(hatchEnd)} {Y(exit + 5)}V{Y(48)}";
-        air.Fill("ground/fill", air.Area(edge + "L" + back[1..] + "Z"));
-        foreach (string side in new[] { edge, back }) air.Band("ground/side", side);
+        paper.Fill("backstage-paper", paper.Area(edge + "L" + back[1..] + "Z"));
+        foreach (string side in new[] { edge, back }) edges.Band("ground/side", side);
         boards.Mist("#2a4a9a", 0, 1, 0.45f, 0.45f);
         boards.Band("boards", $"M{X(454)} {Y(-13)}H{X(hatch)}", 0.5f);
         flats.Mist("#1a1f5c", 0, 1, 0.25f, 0.25f);

@@ -62,6 +62,7 @@ public sealed partial class SupperUpsideDown
             g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
             g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
             g.told = g.Object.Put<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
+            g.next = Arrows.Hopping();
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
@@ -152,7 +153,7 @@ public sealed partial class SupperUpsideDown
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
-        bells.IsForgotten(bells.At(middle, High, HighRoof), middle, High, HighRoof);
+        var bell = bells.At(middle, High, HighRoof);
         var fight =
             new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver",
                 "WaspSergeant")
@@ -160,6 +161,7 @@ public sealed partial class SupperUpsideDown
             .Rains(pips, small: 9, large: 8).WinsKey();
         bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
         fight.Rages.Then(bells.All.battle);
+        bells.IsForgotten(fight, bell, middle, High, HighRoof);
 
         var room = new Plane("Dining room", 0.5f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
@@ -172,6 +174,13 @@ public sealed partial class SupperUpsideDown
         var cook =
             Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
                 .Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
+
+        // Until it is won, all that stands about keeps back behind those who fight there.
+        const float from = 32, to = 128, drawn = 64 / 40f;          // units
+        Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
+        var shade = Put(Template("Shade").Child("Sheet",
+            o => o.At(0, 0, 0.44f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
+        fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
         var isOver = Place("Supper is over").Put<ToggleActivable>();
         var supper = Place("Supper").Put<BeltedSupper>(s =>
@@ -190,7 +199,7 @@ public sealed partial class SupperUpsideDown
             stays: true)
             .Then(supper, after: 2.5f, stays: true);
 
-        When(isOver.IsOn())
+        When(isOver.IsOn()).Then(Dialogs.Told(Dialogs.Soaked), stays: true)
             .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true)
             .Then(Heroes.Exit(Door, High).Switched(), stays: true);
     }
@@ -198,16 +207,16 @@ public sealed partial class SupperUpsideDown
     // It pours past all noses onto Mr Worm, who only wanted to complain.
     static ClipActivable Soup(float x, float from)
     {
-        const float piece = 12.8f, hits = 0.45f, ends = 2.1f;       // units of its drawing; seconds
+        const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // units of its drawing; seconds
         const float hat = 6.5f;                 // units over the floor
         float deep = from - High, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
             .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))
                 .Child("Lower", l => l.At(0, -way / 2).Scaled(1, way / 2 / piece).Drawn("supper/supper/soup")).Off())
             .Child("Splash", o => o.At(0, -way - 0.5f, -0.45f).Drawn("supper/supper/splash").Off());
-        var pours = new ObjectClip("On", 5).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
-            .Switch("Worm", (0, true), (4.9f, false))
-            .Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (4.5f, 1, 1), (4.8f, 1, 0))
+        var pours = new ObjectClip("On", leaves).Faces("Worm/Worm", (0, "content"), (hits, "shocked"), (ends + 0.3f, "cross"))
+            .Switch("Worm", (0, true), (leaves - 0.1f, false))
+            .Scale("Worm", (0, 1, 0), (0.25f, 0.9f, 1.15f), (0.35f, 1, 1), (hits, 1.15f, 0.8f), (hits + 0.2f, 1, 1), (leaves - 0.5f, 1, 1), (leaves - 0.2f, 1, 0))
             .Switch("Soup", (0, true), (ends + hits, false))
             .Scale("Soup", (0, 0.7f, 0.02f), (hits, 1, 1), (0.9f, 1.12f, 1), (1.3f, 0.95f, 1), (1.7f, 1.08f, 1), (ends, 0.9f, 1),
                 (ends + hits, 0.5f, 0.02f))

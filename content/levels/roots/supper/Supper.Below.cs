@@ -21,7 +21,7 @@ public sealed partial class SupperUpsideDown
             .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross"))
             .Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
         MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
-        Dialogs.At(Dialogs.Upstairs, -12, Low);
+        When(AnybodyIn(Zone("Dialog", -10, Low + HalfRoom, 4, 2 * HalfRoom))).Then(Dialogs.Told(Dialogs.Upstairs));
     }
 
     // The neighbour rings as one comes in: one falls up before one knows why.
@@ -61,13 +61,14 @@ public sealed partial class SupperUpsideDown
     {
         Heroes.Lantern(1, 242, Low);
         Put(Lights.Heart(), 250, Low + 5);
-        bells.At(292, Low, LowRoof);
+        var bell = bells.At(292, Low, LowRoof);
         pantry =
             new Fight(262, 322, _ =>
                 Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds)
             { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
             .Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
         bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
+        bells.IsForgotten(pantry, bell, 292, Low, LowRoof);
     }
 
     Fight pantry;

@@ -13,6 +13,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
     const float HalfRoom = 18;
+    const float Dining = 116;                   // from there to the door one sees the supper
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
@@ -31,8 +32,8 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
         LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
-        foreach (float floor in new[] { Low, High })
-            Zone("Room", (Left + Shaft) / 2 - 20, floor + HalfRoom, Shaft - Left + 40, 2 * HalfRoom + 1).With<RoomInView>();
+        foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (Dining, Shaft, High, 0), (Left - 40, Dining, High, 7f) })
+            Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hung = hung);
         isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
 
         bells = new();

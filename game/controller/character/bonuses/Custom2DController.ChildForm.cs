@@ -89,7 +89,7 @@ public partial class Custom2DController
     }
 
     // Nobody grows up under a roof that is too low for him.
-    bool HasRoomAt(Vector2 feet) => !Physics.BoxCast(feet + visualCenterOffset, new(1, 2 * visualCenterOffset.Y - 1), 0, Vector2.UnitY, 0.1f, LayerMask.Of(groundLayer), out _, triggers: false);
+    bool HasRoomAt(Vector2 feet) => !Physics.BoxCast(feet + visualCenterOffset.Y * Footing.Up, new(1, 2 * visualCenterOffset.Y - 1), 0, Footing.Up, 0.1f, LayerMask.Of(groundLayer), out _, triggers: false);
 
     public void EffectiveEndOfTrapSmaller(PlayerControllerCustom childController) => SwitchToNormalController(childController.IsDead);
 

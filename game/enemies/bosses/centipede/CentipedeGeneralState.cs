@@ -64,7 +64,7 @@ public class CentipedeGeneralState : TailState
     public void CheckRotation()
     {
         float angle = Angles.Wrap(Tail.Angle);
-        float up = angle is > 90 or <= -90 ? -1 : 1;
+        float up = angle is > 90 and <= 270 ? -1 : 1;
         var (x, y) = (initialScale.Value.X, up * initialScale.Value.Y);
         if (Tail.LocalScale.Y != y) Tail.LocalScale = new(x, y, 1);
     }

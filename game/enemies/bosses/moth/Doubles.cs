@@ -6,6 +6,7 @@ public class Doubles : Behaviour
     public Transform[] marks = [];
     [RaskoToTavikLib.StateName] public string caught;           // what he does then
     public string gone = "";                                    // the effect that each leaves
+    [HintName] public string hintID = "";                       // how to find him
     public float hatFliesAfter;                                 // seconds into his throw: theirs are painted and hurt nobody
 
     AI2DController body;
@@ -41,6 +42,7 @@ public class Doubles : Behaviour
             FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
         }
         AreThere = true;
+        if (body.ClosestHero.Is(out var hero)) PlayerUI.TellOnce(hintID, hero);
         Play("Appear");
     }
 

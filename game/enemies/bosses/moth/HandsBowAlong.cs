@@ -1,8 +1,10 @@
-/// Whoever works for him and could keep blows from him bows as long as he does.
+/// Whoever works for him and could keep blows from him bows as long as he does, and behind him: heroes have only this moment.
 public class HandsBowAlong : Behaviour
 {
     [RaskoToTavikLib.StateName] public string[] bows = [];      // his states
     public string clip = "Bow";                                 // theirs
+
+    const float Behind = 6, Hurries = 36;                       // units from him to where they go then, and units a second
 
     readonly List<AI2DController> bowing = new();
     AI2DController he;
@@ -30,7 +32,6 @@ public class HandsBowAlong : Behaviour
             if (foes[i].Get<AI2DController>().Is(out var hand) && hand != he && hand.IsGrounded && !hand.IsDead && hand.stateMachine.GetState(StateNames.Defend) is not null && hand.enemyFight.randomlyDefend > 0) Bow(hand);
     }
 
-    // A blow may have interrupted it.
     void Bow(AI2DController hand)
     {
         if (!hand.IsIn(StateNames.Puppet))
@@ -39,7 +40,25 @@ public class HandsBowAlong : Behaviour
             hand.StandStill();
             bowing.AddUniqueList(hand);
         }
-        if (!hand.IsAnimatorStateWithNameActive(clip) && !hand.IsAnimatorStateWithTagActive("Hit")) hand.AnimatorCrossFade(clip, 0.15f);
+        if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // a blow may have interrupted it
+        if (StandsBefore(hand, out float side)) Hurry(hand, -side);
+        else hand.AnimatorCrossFade(clip, 0.15f);
+    }
+
+    // Between him and the nearest hero, who is on that side of him.
+    bool StandsBefore(AI2DController hand, out float side)
+    {
+        float place = he.GetPosition().X, way = he.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
+        side = Sign(way);
+        float before = side * (hand.GetPosition().X - place);
+        return way != 0 && before > -Behind && before < MathF.Abs(way);
+    }
+
+    static void Hurry(AI2DController hand, float side)
+    {
+        hand.RigidB2D.Velocity = hand.RigidB2D.Velocity with { X = side * Hurries };
+        if (hand.GetSpriteDirection() != side) hand.FlipCharacter(false);
+        if (!hand.IsAnimatorStateWithNameActive("Run")) hand.AnimatorCrossFade("Run", 0.1f);
     }
 
     void GoOn()

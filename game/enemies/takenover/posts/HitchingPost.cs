@@ -18,8 +18,14 @@ public class HitchingPost : Behaviour
 
     Custom2DController Rider()
     {
+        Custom2DController nearest = null;
+        float nearestAt = reach;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.isControlled && MathF.Abs(hero.GetPosition().X - Transform.Position.X) < reach && MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) < Storey) return hero;
-        return null;
+        {
+            if (hero == null || !hero.isControlled || MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey) continue;
+            float away = MathF.Abs(hero.GetPosition().X - Transform.Position.X);
+            if (away < nearestAt) (nearest, nearestAt) = (hero, away);
+        }
+        return nearest;
     }
 }

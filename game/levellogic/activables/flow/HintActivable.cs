@@ -48,7 +48,7 @@ public class HintActivable : Activable
             var telling = Telling;
             if (hud != null)
             {
-                hud.ApplyHint(hintID, duration, about: about);
+                hud.ApplyHint(hintID, duration, about: about, isForAll: true);
                 hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
             }
             if (tellsAgain > 0) rest = Run(TellAgain(telling));

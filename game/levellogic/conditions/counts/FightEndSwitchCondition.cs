@@ -9,6 +9,9 @@ public class FightEndSwitchCondition : SwitchCondition
     readonly List<SceneObject> enemies = new();
     bool hasBegun;
 
+    /// Who has come and isn't gone yet.
+    public IReadOnlyList<SceneObject> Foes => enemies;
+
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // they also fall while it is off
 
     public override void OnEnabled()

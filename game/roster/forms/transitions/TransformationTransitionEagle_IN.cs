@@ -11,7 +11,7 @@ public class TransformationTransitionEagle_IN : TransformationTransitionEagle
     {
         base.ApplyTransitionMovement(body, rigidBody);
         var force = forceToApply.Flat() * Gust;
-        body.AddForceToRigidBody(force with { X = force.X * body.GetSpriteDirection() }, false);
+        body.AddForceToRigidBody(force with { X = force.X * body.Facing }, false);
     }
 
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)

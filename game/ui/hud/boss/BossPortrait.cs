@@ -6,6 +6,8 @@ public class BossPortrait : Behaviour
     public Sprite stranger;                     // for one who has no face of his own
     public float kick = 9;                      // degrees
 
+    [Runtime] public bool givesWay;             // a hint stands where his name is
+
     const float HurtTime = 0.4f;                // seconds
 
     Sprite calm, hurt;
@@ -18,7 +20,7 @@ public class BossPortrait : Behaviour
 
     public override void OnLateFrame()
     {
-        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, face.color.A);
+        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, givesWay ? 0 : face.color.A);
         Transform.LocalAngle = kick * blow.Reach;
     }
 }

@@ -5,7 +5,8 @@ public class Notice : Behaviour
     public float height;                        // units; it is built to lie at the lower edge of the screen
     public float ceiling = 142;                 // units that it leaves free at the upper edge
     public bool comesFirst;                     // the others make room for it
-    public bool hangs;                          // in the sky, where nothing is in its way
+    public bool hangs;                          // at the upper edge, if it can: what isn't about the play
+    public bool staysPut;                       // soon read: it keeps the place where it appeared, and may take that of a boss's name
 
     [Runtime] public Transform about;           // something in the level that one shall look at while reading
     [Runtime] public Rect place;                // on the board
@@ -14,19 +15,22 @@ public class Notice : Behaviour
 
     NoticeBoard board;
     CanvasRect box;
-    float builtAt;
+    Vector2 builtAt, shift;
 
     public bool IsShown => paper.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(Object) > 0;
 
     public override void OnWake()
     {
         (board, box) = (GetAbove<NoticeBoard>(), Get<CanvasRect>());
-        builtAt = box.AnchoredPlace.Y;
+        builtAt = box.AnchoredPlace;
     }
 
     public override void OnEnabled() => board.Pin(this);
     public override void OnDisabled() => board.Unpin(this);
 
-    /// Units above where it was built.
-    public void Lift(float by) => box.AnchoredPlace = box.AnchoredPlace with { Y = builtAt + by };
+    /// Where its paper lay if it hadn't been moved.
+    public Rect BuiltArea(Transform board) => paper.area.AreaIn(board) with { Height = height } + new Vector2(-shift.X, 0);
+
+    /// Units from where it was built.
+    public void Move(Vector2 by) => box.AnchoredPlace = builtAt + (shift = by);
 }

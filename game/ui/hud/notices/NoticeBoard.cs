@@ -1,6 +1,6 @@
-/// Keeps dialogs, hints and banners off one another and out of the play. Hints hang in the sky below the lanterns, the others lie on the earth at the lower edge, one above
-/// the other. One that would hide a hero, his light, the ground on which he stands, a boss's face, or what it tells of hangs at the other edge, and so does what is told
-/// over a level's results.
+/// Keeps dialogs, hints and banners off one another and out of the play. They lie at the lower edge, where ground is drawn, one above the other; what isn't about the play
+/// hangs below the lanterns. One that would hide a hero, his light, the ground on which he stands, a boss's face, or what it tells of is told at the other edge, and so does
+/// what is told over a level's results. A hint also spares whoever is awake, buttons over things and pits with eyes. It has the lower edge for itself.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
@@ -9,7 +9,9 @@ public class NoticeBoard : Behaviour
     public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
     public float aboutSize = 30;                // units around the middle of what a notice tells of
     public float lightSize = 24;                // units around the light that carries a hero
+    public float overTube = 60, besideFace = -206;             // units from the lower edge and from the middle of the screen: where a boss's name stands
     public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
+    public float lanternWidth = 256, tagsWidth = 450;          // units at the upper corners
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -38,6 +40,7 @@ public class NoticeBoard : Behaviour
             if (notice.IsShown) Keep(notice);
             notice.wasShown = notice.IsShown;
         }
+        if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.givesWay = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
 
     // Nothing moves under a reader's eyes without need.
@@ -46,11 +49,13 @@ public class NoticeBoard : Behaviour
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
             var before = notice.place;
-            Put(notice, high: overResults || notice.hangs != IsBetter(notice, high: !notice.hangs));
+            notice.isPlaced = false;
+            bool isAbove = notice.hangs && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            Put(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
             return;
         }
-        notice.inTheWayFor = IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
+        notice.inTheWayFor = !notice.staysPut && IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
         if (notice.inTheWayFor > patience)
         {
             Put(notice, !notice.isHigh);
@@ -69,13 +74,19 @@ public class NoticeBoard : Behaviour
 
     bool IsRoomy => sky == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
-    void Hang(Notice notice) => notice.Lift(notice.place.Bottom - board.Area.Bottom - margin);
+    void Hang(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
     Rect FreePlace(Notice notice, bool high)
     {
-        var place = notice.paper.area.AreaIn(Transform) with { Height = notice.height };
-        float ceiling = notice.hangs && IsRoomy ? roomyCeiling : notice.ceiling;
-        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + margin + floor;
+        var place = notice.BuiltArea(Transform);
+        var (ceiling, ground) = (notice.ceiling, margin + floor);
+        if (notice.staysPut && high)
+        {
+            place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
+            if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyCeiling;
+        }
+        else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
+        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;
@@ -94,7 +105,8 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.hangs && Footing.Up.Y < 0) return true;              // there they walk on the ceiling
+        if (high && notice.staysPut && Footing.Up.Y < 0) return true;           // there they walk on the ceiling
+        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Scenes.FindFirst<RisingClay>() is { IsAwake: true })) return true;
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -105,8 +117,16 @@ public class NoticeBoard : Behaviour
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
         foreach (var (middle, radius) in PlayerUI.Current.BossSights)
-            if (Hides(Seen(middle), Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0))))) return true;
+            if (HidesBody(middle, radius)) return true;
+        if (!notice.staysPut) return false;
+        foreach (var (middle, radius) in Watched.Now)
+            if (HidesBody(middle, radius)) return true;
+        if (high) return false;
+        foreach (var eyes in Scenes.FindAll<WatchfulEyes>())
+            if (Hides(Seen(eyes.Transform.Position), 0)) return true;
         return false;
+
+        bool HidesBody(Vector3 middle, float radius) => Hides(Seen(middle), Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0))));
 
         bool Hides(Vector2 middle, float radius) => place.Grown(radius).Contains(middle);
 

@@ -20,7 +20,7 @@ public static class DiggerWay
     }
 
     // His night light lies under the bed.
-    static Steps Find(Bot bot)
+    public static Steps Find(Bot bot)
     {
         while (Scenes.FindFirst<TransitionPoint>() == null)
             foreach (var held in Bot.Tap(Buttons.Grab, 12)) yield return held;

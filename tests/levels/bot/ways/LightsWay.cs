@@ -15,7 +15,10 @@ public static class LightsWay
         Boats(bot), .. Homeward(bot),
     ];
 
-    public static Steps[] ToTheHall(Bot bot) => [bot.Run(596), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104)];
+    public static Steps[] ToTheHall(Bot bot) => [.. ThroughTheHatch(bot), Bot.Until(() => bot.Place.Y < -20), Ride(bot, 1104)];
+
+    /// Somebody has to shoot the hook.
+    public static Steps[] ThroughTheHatch(Bot bot) => [bot.Run(592), Shoot(Buttons.None, () => bot.Place.Y < 44)];
 
     public static Steps[] Homeward(Bot bot) =>
     [
@@ -87,7 +90,7 @@ public static class LightsWay
         1 => (new(128, 20), [bot.Run(134), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Sling(bot, 158, 158, 39), SlingUp(bot, 158), SlingUp(bot, 158)]),
         2 => (new(128, 20), [bot.Run(138), Walk(bot, 144), Bot.Hold(Buttons.None, 40)]),
         3 => (new(396, 73), [Shoot(Buttons.Right, () => Scenes.FindAll<Destructible>().All(each => each.Name != "Shell")), bot.Run(419), Bot.Hold(Buttons.Jump, 24), Bot.Hold(Buttons.None, 60)]),
-        4 => (new(588, 49), [bot.Run(596), Bot.Until(() => bot.Place.X > 700 && bot.Place.Y < -20), RideShooting(bot, 1104), bot.Run(1124), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
+        4 => (new(588, 49), [.. ThroughTheHatch(bot), Bot.Until(() => bot.Place.X > 700 && bot.Place.Y < -20), RideShooting(bot, 1104), bot.Run(1124), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
         _ => (new(400, 73), [bot.Run(360), Bot.Hold(Buttons.None, 60), Battle(bot, IsStreetFree), bot.Run(360), ToBothSides(80), ToBothSides(80), ToBothSides(45), Bot.Hold(Buttons.None, 90), bot.Run(360), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
     };
 

@@ -1,4 +1,4 @@
-/// He sits there, and his sore spot is open. Who breaks it is a step further; who doesn't in time has him whole again.
+/// He sits there, and his sore spot is open. Who breaks it is a step further; who doesn't in time sees him recover a little, and the spot stays as sore as it is.
 public class CentipedeTired : EnemyState
 {
     const float FullLife = 999;
@@ -6,13 +6,15 @@ public class CentipedeTired : EnemyState
     public Collider weakness;
     public float maxLifeDuringTired = 5;
     public float tiredDuration = 5;                             // seconds
+    public float recovers = 1 / 3f;                             // the share of his life that he has again by himself
+    public SceneObject heart;                                   // shown meanwhile
     public Activable atEndActivable;
     public string tiredAnimName = "Tired", weaknessBrokenAnimName = "WeaknessBroken", returnToIdleAnimName = "TiredLoop_ToIdle";
 
     CentipedeGeneralStateV2 generalState;
     FightTailV2 fightTail;
     float currentLife, timeSinceStarted;
-    bool end;
+    bool end, isRecovering;
 
     /// Of his sore spot.
     public float ShareLeft => float.Max(0, currentLife / maxLifeDuringTired);
@@ -32,13 +34,14 @@ public class CentipedeTired : EnemyState
         weakness.Enabled = true;
         generalState.DesactivateAllColliderReceiver();
         controller.AnimatorCrossFade(tiredAnimName, 0.1f);
-        (timeSinceStarted, end) = (0, false);
+        (timeSinceStarted, end, isRecovering) = (0, false, false);
         base.Enter();
     }
 
     public override void UpdateState()
     {
         if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * EasesUp.Of(controller)) TooLate();
+        if (isRecovering && Plays(returnToIdleAnimName)) Recover(ClipTime);
         base.UpdateState();
     }
 
@@ -49,7 +52,19 @@ public class CentipedeTired : EnemyState
         if (currentLife <= 0) WeaknessDestroyed();
     }
 
-    void TooLate() => EndWith(returnToIdleAnimName, ChangeState);
+    void TooLate()
+    {
+        isRecovering = true;
+        Switch(heart, true);
+        EndWith(returnToIdleAnimName, FightOn);
+    }
+
+    // Little by little, so that one sees on his bar what was missed.
+    void Recover(float share)
+    {
+        var health = controller.HealthManager;
+        health.ApplyHeal(recovers * Math.Clamp(share, 0, 1) * health.maxLife - health.CurrentLife);
+    }
 
     void WeaknessDestroyed()
     {
@@ -69,8 +84,14 @@ public class CentipedeTired : EnemyState
 
     void ChangeState()
     {
-        Activable.Set(atEndActivable, true);
         controller.HealthManager.ApplyHeal(FullLife);
+        FightOn();
+    }
+
+    void FightOn()
+    {
+        if (isRecovering) Recover(1);
+        Activable.Set(atEndActivable, true);
         generalState.alreadyTired = false;
         GoTo(StateNames.AfterAttack);
     }
@@ -84,6 +105,7 @@ public class CentipedeTired : EnemyState
     public override void Exit()
     {
         weakness.Enabled = false;
+        Switch(heart, false);
         generalState.ActivateAllColliderReceiver();
         base.Exit();
     }

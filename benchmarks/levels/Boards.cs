@@ -1,0 +1,192 @@
+using Brondelix.Content;
+
+/// Whether hints, speech and names lie over what players need to see, while beginners go through each level: in what share of its frames a board covers a hero,
+/// a foe who is awake, a button over a thing, what it tells of, or another part of the HUD. One that has turned pale covers nothing. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+public static class Boards
+{
+    const float Longest = 700;                      // seconds for a level
+    const int Look = 6;                             // frames from one look to the next
+    const float Pale = 0.7f;                        // of a board's strength
+    const float Near = 22;                          // units from a hero: what a hint without a target may tell of
+    const int Listed = 6;
+
+    enum Kind { Hint, Speech, Name }
+    enum Thing { Hero, Foe, Button, Subject, Gauge }
+
+    public static void Alone() => Visit(players: 1);
+    public static void TwoPlayers() => Visit(players: 2);
+
+    static void Visit(int players)
+    {
+        Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<Thing>().Select(each => $"{each,8}"))}  {"any",6}");
+        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        var all = new Tally();
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
+        {
+            var team = Begin(level, players);
+            var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
+            try
+            {
+                Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])), Longest, () =>
+                {
+                    if (frame++ % Look == 0) tally.Take(Clock.Now - began, team[0].Place);
+                });
+            }
+            catch (TimeoutException error) { end = error.Message; }
+            tally.Print($"{level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}");
+            if (end != "") Console.WriteLine($"      {end}");
+            all.Add(tally);
+        }
+        all.Print($"{"all",-15}");
+    }
+
+    static Bot[] Begin(string level, int players)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Dice.Shared.Seed(1);
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i == 0 ? null : new Pad($"Pad{i}"))))];
+        foreach (var bot in team)
+        {
+            if (bot.Thumbs.Pad is { } pad) Input.Plug(pad);
+            PlayerNetSpawner.hardwareController[bot.Player].SetActive(true);
+            PlayerNetSpawner.hardwareController[bot.Player].playerprefabIndex = bot.Player;
+        }
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Bot.Frame);
+        return team;
+    }
+
+    sealed class Tally
+    {
+        readonly int[] shown = new int[3], pale = new int[3], covers = new int[3];
+        readonly int[,] over = new int[3, 5];
+        readonly Dictionary<string, int> worst = [];
+
+        Hint hint;
+        List<Rect> subjects = [];                   // of the hint that shows now
+
+        public void Take(float time, Vector2 place)
+        {
+            if (PauseManager.IsPaused || CinematicManager.isInCinematic || !PlayerUI.Current.Is(out var hud)) return;
+            if (hud.hintText is { HintInProgress: true } box)
+            {
+                if (hint != box.lastHint) (hint, subjects) = (box.lastHint, SubjectsNear());
+                Judge(Kind.Hint, box.backgroundTransform, box.lastHint.Name, time, place);
+            }
+            else hint = null;
+            if (hud.storyText is { DialogInProgress: true } speech) Judge(Kind.Speech, speech.Get<Notice>().paper.area, speech.speakerLocalize.Get<Text>().text, time, place);
+            if (hud.panelNameInstance.Is(out var card) && card.GetBelow<SeeThrough>().Is(out var board)) Judge(Kind.Name, board.area, card.Name, time, place);
+        }
+
+        void Judge(Kind kind, CanvasRect paper, string name, float time, Vector2 place)
+        {
+            float strength = CanvasGroup.AlphaOf(paper.Object);
+            if (strength < 0.2f) return;
+            shown[(int)kind]++;
+            if (strength < Pale)
+            {
+                pale[(int)kind]++;
+                return;
+            }
+            var area = OnScreen(paper);
+            var covered = Enum.GetValues<Thing>().Where(thing => Covers(thing, kind, area)).ToArray();
+            foreach (var thing in covered) over[(int)kind, (int)thing]++;
+            if (covered.Length == 0) return;
+            covers[(int)kind]++;
+            string what = $"{name} over {string.Join(" and ", covered)}";
+            if (!worst.ContainsKey(what)) Console.WriteLine($"      {time,4:0} s at {place:0}: {what}");
+            worst[what] = worst.GetValueOrDefault(what) + 1;
+        }
+
+        // Cards with names hang behind the gauges.
+        bool Covers(Thing thing, Kind kind, Rect board) => thing switch
+        {
+            Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && Hides(board, BodyOf(hero))),
+            Thing.Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Exists(foe => foe != null && foe.ActiveInHierarchy && foe.Get<AI2DController>() is { IsDead: false } body
+                && !body.IsIn(StateNames.WaitForTrigger) && Hides(board, BodyOf(body))),
+            Thing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && Hides(board, Around(glyph.Transform.Position, 1.3f))),
+            Thing.Subject => kind == Kind.Hint && (PlayerUI.Current.hintText.Get<Notice>().about is { } about && about != null ? Hides(board, Around(about.Position, 2.5f)) : subjects.Exists(each => Hides(board, Seen(each)))),
+            _ => kind != Kind.Name && Gauges(PlayerUI.Current).Any(gauge => gauge != null && gauge.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(gauge.Object) > 0.3f && WithoutRim(OnScreen(gauge.Get<CanvasRect>())).Overlaps(board)),
+        };
+
+        static bool IsPrompt(SpriteRenderer glyph) => glyph.Enabled && glyph.color.A > 0.3f && glyph.Object.ActiveInHierarchy
+            && (glyph.Name == InputVisual.INPUT_GLYPH_NAME || glyph.Transform.Parent is { } above && above.Object.Name == InputVisual.INPUT_GLYPH_NAME);
+
+        static IEnumerable<Component> Gauges(PlayerUI hud)
+        {
+            foreach (var panel in hud.playerUIData)
+            {
+                yield return panel.portrait;
+                yield return panel.lifeBarImg;
+                yield return panel.powerBarImg;
+            }
+            yield return hud.checkpointInfo.checkpointBonusGauge;
+            yield return hud.purse.total;
+            yield return hud.coinCollectibleText;
+            yield return hud.keyCollectibleText;
+            if (!hud.bossLifeBarActivated) yield break;
+            yield return hud.bossLifeBarInfo.colorChange;
+            yield return hud.bossLifeBarInfo.portrait.face;
+        }
+
+        // What one can take, strike or light, close to those who are told.
+        static List<Rect> SubjectsNear()
+        {
+            var heroes = PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null && !hero.IsDead).Select(static hero => hero.GetPosition().Flat()).ToList();
+            return [.. Scenes.FindAll<Grabbable>().Cast<Component>().Concat(Scenes.FindAll<Destructible>()).Concat(Scenes.FindAll<CheckPoint>()).Concat(Scenes.FindAll<InputNeeded>())
+                .Select(static each => each.Transform.Position.Flat()).Where(place => heroes.Exists(hero => Vector2.Distance(hero, place) < Near)).Select(static place => Rect.Around(place + new Vector2(0, 1.5f), new(3, 3)))];
+        }
+
+        public void Add(Tally other)
+        {
+            for (int kind = 0; kind < 3; kind++)
+            {
+                (shown[kind], pale[kind], covers[kind]) = (shown[kind] + other.shown[kind], pale[kind] + other.pale[kind], covers[kind] + other.covers[kind]);
+                for (int thing = 0; thing < 5; thing++) over[kind, thing] += other.over[kind, thing];
+            }
+            foreach (var (what, times) in other.worst) worst[what] = worst.GetValueOrDefault(what) + times;
+        }
+
+        public void Print(string title)
+        {
+            foreach (var kind in Enum.GetValues<Kind>())
+            {
+                int all = shown[(int)kind];
+                if (all == 0) continue;
+                string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(over[(int)kind, thing])));
+                Console.WriteLine($"  {title,-16}  {kind,-6} {all * Look * Bot.Frame,7:0} {Share(pale[(int)kind])[2..]} {things} {Share(covers[(int)kind])}");
+
+                string Share(int part) => $"{100.0 * part / all,6:0.0} %";
+            }
+            Console.WriteLine($"      longest: {string.Join(", ", worst.OrderByDescending(static each => each.Value).Take(Listed).Select(static each => $"{each.Key} {each.Value * Look * Bot.Frame:0.0} s"))}");
+        }
+    }
+
+    // ---- places on the screen
+
+    static Rect OnScreen(CanvasRect part) => part.WorldBounds is var bounds ? Rect.Around(bounds.Center.Flat(), bounds.Size.Flat()) : default;
+
+    static Rect BodyOf(Custom2DController body)
+    {
+        Vector3 feet = body.GetPosition(), middle = body.GetCenterPosition();
+        return Around(middle, Vector3.Distance(feet, middle));
+    }
+
+    static Rect Around(Vector3 place, float radius) => Seen(Rect.Around(place.Flat(), new(2 * radius)), place.Z);
+
+    static Rect Seen(Rect place) => Seen(place, 0);
+
+    static Rect Seen(Rect place, float depth) => Rect.Between(Camera.Main.WorldToScreen(place.Min.At(depth)).Flat(), Camera.Main.WorldToScreen(place.Max.At(depth)).Flat());
+
+    // Air and shadow.
+    static Rect WithoutRim(Rect gauge) => gauge.Grown(-MathF.Max(10, 0.15f * gauge.Height));
+
+    // A third of it.
+    static bool Hides(Rect board, Rect thing)
+    {
+        var hidden = board.Within(thing);
+        return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height * 3 >= thing.Width * thing.Height;
+    }
+}

@@ -1,0 +1,21 @@
+/// Whoever jumps or strikes near him, his lower end stays in the ground: he goes up and down with the land, also into a ditch.
+public class StaysInTheGround : Behaviour
+{
+    const float Search = 14;                                    // units up and down
+    const float PerSecond = 30;                                 // units
+
+    public float half = 3;                                      // units to either side of him: the lowest land counts, or he would look out of an edge
+
+    RigidBody body;
+
+    public override void OnWake() => body = Get<RigidBody>();
+
+    public override void OnPhysicsStep()
+    {
+        float land = float.Min(Under(-half), float.Min(Under(0), Under(half)));
+        if (land != body.Position.Y && land < float.MaxValue) body.Position = body.Position with { Y = Approach(body.Position.Y, land, PerSecond * Clock.Step) };
+    }
+
+    float Under(float aside) =>
+        Physics.RayCast(body.Position + new Vector2(aside, Search / 2), -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.Y : float.MaxValue;
+}

@@ -1,0 +1,25 @@
+/// When a boss falls apart, the little ones that he has brought lose heart: they run out of the picture, and whoever gathers what has fallen has none of them on his hat.
+public class LittleOnesRunOff : Behaviour
+{
+    const float Hurry = 1.6f;                                   // times as fast as usual
+
+    [Needed] public BossFight fight;
+    public float away = 56;                                     // units to either side of this: nobody sees them there
+
+    public override void OnPhysicsStep()
+    {
+        if (fight.CurrentStep < 0 || !fight.Boss.Is(out var boss) || !boss.IsDead || !EnemiesManager.singleton.Is(out var manager)) return;
+        var foes = manager.GetAllEnemies(false);
+        for (int i = foes.Count - 1; i >= 0; i--)
+            if (foes[i].Get<AI2DController>().Is(out var little) && !little.IsDead && little.enemyFight.enemySizeType == EnemySizeType.little) SendOff(little);
+    }
+
+    void SendOff(AI2DController little)
+    {
+        float aside = little.GetPosition().X - Transform.Position.X;
+        if (MathF.Abs(aside) > away - 2) little.DestroySelf();
+        else if (!little.IsIn(StateNames.FastRunTransition))
+            little.stateMachine.TransitionTo(StateNames.FastRunTransition,
+                new FastRunTransitionParam { target = new(Transform.Position.X + Sign(aside) * away, little.GetPosition().Y), speedRatio = Hurry, tolerance = 1 });
+    }
+}

@@ -1,0 +1,19 @@
+/// Holds while all who are left in a fight stand behind shields, which stop every blow.
+public class OnlyShieldsLeftSwitchCondition : SwitchCondition
+{
+    [Needed] public FightEndSwitchCondition fight;
+
+    public override void OnFrame() => OnConditionChanged(Holds(), false);
+
+    bool Holds()
+    {
+        int left = 0;
+        foreach (var foe in fight.Foes)
+        {
+            if (foe == null || !foe.Get<AI2DController>().Is(out var body) || body.IsDead) continue;
+            if (!foe.Get<ShieldWear>().Is(out var shield) || !shield.IsWorn) return false;
+            left++;
+        }
+        return left > 0;
+    }
+}

@@ -1,0 +1,34 @@
+/// Points at a fight's last foes when they keep out of it: who overlooks them believes that the fight hangs.
+public class PointsAtIdlers : Behaviour
+{
+    const float Patience = 8;                       // seconds without a blow, given or taken
+    const float Overhead = 9;                       // units over their feet
+
+    [Needed] public FightEndSwitchCondition fight;
+    public HereSign[] signs = [];                   // with more foes than these there is enough to do
+
+    readonly List<AI2DController> left = [];
+    readonly Dictionary<AI2DController, float> busyAt = [];      // on the game's clock
+
+    public override void OnFrame()
+    {
+        FindThoseLeft();
+        for (int i = 0; i < signs.Length; i++)
+        {
+            if (left.Count <= signs.Length && i < left.Count && IsIdle(left[i])) signs[i].PointAt(left[i].GetRigidPosition() + Footing.Up * Overhead);
+            else signs[i].Hide();
+        }
+    }
+
+    void FindThoseLeft()
+    {
+        left.Clear();
+        foreach (var foe in fight.Foes)
+            if (foe != null && foe.Get<AI2DController>().Is(out var body) && !body.IsDead && !body.GetIsControlled()) left.Add(body);
+        if (left.Count == 0) busyAt.Clear();
+        foreach (var foe in left)
+            if (!busyAt.ContainsKey(foe) || foe.enemyFight.IsStriking || foe.enemyFight.IsBeingHit) busyAt[foe] = Clock.Now;
+    }
+
+    bool IsIdle(AI2DController foe) => Clock.Now - busyAt[foe] > Patience;
+}

@@ -1,0 +1,48 @@
+// A hint that is for all shows the buttons of each kind of device that people hold, one after the other.
+public partial class HintTextUI
+{
+    const float EachReads = 1.3f;               // seconds
+
+    InputPlayer reader;                         // null is the first who plays
+    bool isForAll;
+    float builtGap, gap, widest;                // units before the words, and of all that stands on the banner with the widest buttons
+
+    bool IsReadInTurns => isForAll && requested.displayInput && After(reader) != reader;
+
+    /// The next one who plays by other buttons. Himself, if all play alike.
+    static InputPlayer After(InputPlayer reader)
+    {
+        var slots = PlayerNetSpawner.hardwareController;
+        int at = reader?.Id ?? 0;
+        for (int i = 1; i < slots.Length; i++)
+            if (slots[(at + i) % slots.Length] is { activated: true, isAI: false } next && InputVisual.LooksOf(next.Player) != InputVisual.LooksOf(reader)) return next.Player;
+        return reader;
+    }
+
+    IEnumerator<Wait> TakeTurns()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(EachReads);
+            hintImg.player = hintImg2.player = After(hintImg.player);
+        }
+    }
+
+    IEnumerator<Wait> TryAllButtons()
+    {
+        foreach (var slot in PlayerNetSpawner.PlayersHardwareController)
+        {
+            hintImg.player = hintImg2.player = slot.Player;
+            yield return Wait.NextFrame;
+            yield return Wait.NextFrame;
+            widest = MathF.Max(widest, ContentWidth);
+        }
+        hintImg.player = hintImg2.player = reader;
+        yield return Wait.NextFrame;
+    }
+
+    float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + gap;
+
+    // Also when a narrower button takes its turn.
+    void KeepWordsInPlace() => textSeparator.Width = gap + MathF.Max(0, widest - ContentWidth);
+}

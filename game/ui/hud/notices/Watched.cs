@@ -1,0 +1,33 @@
+/// What players watch apart from themselves: whoever is awake, and the buttons over things.
+public static class Watched
+{
+    public readonly record struct Sight(Vector3 Middle, float Radius);
+
+    const float Button = 1.4f;                  // units from its middle
+
+    static readonly List<Sight> now = [];
+    static int takenIn = -1;                    // the frame
+
+    /// Good until it is asked for in another frame.
+    public static List<Sight> Now
+    {
+        get
+        {
+            if (takenIn == Clock.Frame) return now;
+            takenIn = Clock.Frame;
+            now.Clear();
+            if (EnemiesManager.MyInstance.Is(out var enemies))
+                foreach (var category in enemies.GetAllEnemiesPerCategory())
+                    foreach (var foe in category.fightCompList) Add(foe);
+            foreach (var button in PromptGlyph.AllShown) now.Add(new(button.Place, Button));
+            return now;
+        }
+    }
+
+    static void Add(EnemyFight foe)
+    {
+        if (foe == null || !foe.Object.ActiveInHierarchy || foe.controller == null || foe.controller.IsDead) return;
+        var middle = foe.controller.GetCenterPosition();
+        now.Add(new(middle, Vector3.Distance(middle, foe.controller.GetPosition())));
+    }
+}

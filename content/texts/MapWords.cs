@@ -9,6 +9,7 @@ public sealed class MapWords : Glossary
         GardenMap/Parts | Which part? | Quelle partie ? | Какая часть? | どのパート？ | 어느 파트? | 哪一部分？ | 哪一部分？
         GardenMap/Shut | Still a bud.\nIt opens after the level before it. | Encore en bouton.\nIl s'ouvre après le niveau précédent. | Ещё бутон.\nОн раскроется после предыдущего уровня. | まだつぼみ。\n前のステージのあとに咲くよ。 | 아직 꽃봉오리예요.\n앞 스테이지를 마치면 열려요. | 还是花苞。\n通过前一关后开放。 | 還是花苞。\n通過前一關後開放。
         GardenMap/NotThere | This corner of the garden is still growing. | Ce coin du jardin pousse encore. | Этот уголок сада ещё растёт. | 庭のこのあたりは、まだ育っているところ。 | 정원의 이 구석은 아직 자라는 중이에요. | 花园的这个角落还在生长。 | 花園的這個角落還在生長。
+        GardenMap/Webs | Webs | Toiles | Паутины | クモの巣 | 거미줄 | 蛛网 | 蛛網
         GardenMap/Skills | Skills | Talents | Умения | わざ | 기술 | 技能 | 技能
         GardenMap/Skins | Clothes | Tenues | Наряды | きせかえ | 의상 | 服装 | 服裝
         GardenMap/Playbills | Playbills | Affiches | Афиши | ポスター | 포스터 | 海报 | 海報

@@ -79,6 +79,7 @@ static class MapPages
         (map.skillShopPurse, map.skinShopPurse) = (Purse(map.skillShopButton, "key"), Purse(map.skinShopButton, "coin-5"));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) =
             Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
+        map.scrollShopLocks = Purse(map.scrollShopButton.Part("Openable"), "lock");
         (map.leaderboardButton, _, _) = Way("GardenMap/Boards", "clock", ActionId.Heavy_Attack, nameof(map.ShowSpecificLeaderboard));
         Way("Pause/Options", "options", ActionId.Start, nameof(map.OpenOptionsMenu));
         Way("UI_MENU/Back", "door", ActionId.MenuCancel, nameof(map.OnCancelButtonDown));

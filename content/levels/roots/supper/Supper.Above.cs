@@ -163,7 +163,7 @@ public sealed partial class SupperUpsideDown
         fight.Rages.Then(bells.All.battle);
         bells.IsForgotten(fight, bell, middle, High, HighRoof);
 
-        var room = new Plane("Dining room", 0.5f, true, "supper");
+        var room = new Plane("Dining room", 0.8f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
         foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
@@ -172,8 +172,8 @@ public sealed partial class SupperUpsideDown
             Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot"))
                 .Child("Open", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
         var cook =
-            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.7f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
-                .Child("Calls", o => Hung(o.At(0, 0, 0.7f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
+            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
+                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
         // Until it is won, all that stands about keeps back behind those who fight there, and behind the buds that shut them in.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units

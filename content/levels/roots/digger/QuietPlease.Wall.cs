@@ -100,7 +100,7 @@ public sealed partial class QuietPlease
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // also for a friend who comes later
         // who only runs is carried back each time
-        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15);
+        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isUp.IsOn());
         Heroes.Lantern(1, 203, Rail);
         Put(Lights.Heart(), 200, Rail + 4);
     }

@@ -117,6 +117,19 @@ public class Falling : RosterTest
         Assert.False(sign.sign.Active);
     }
 
+    [Fact]
+    public void OverHisLightHangsTheButtonOfWhatHeHolds()
+    {
+        Beat(0);
+        Wait(3);
+        var button = Soul.Get<NextHeroSign>().button;
+        Assert.Contains("pad-", button.GetAllBelow<SpriteRenderer>()[0].sprite.Name);
+        Input.Keyboard.Press(KeyCode.D);
+        Wait(0.3f);
+        Input.Keyboard.Release(KeyCode.D);
+        Assert.DoesNotContain("pad-", button.GetAllBelow<SpriteRenderer>()[0].sprite.Name);
+    }
+
     [Theory]
     [InlineData(20, -6)]                                        // in the earth
     [InlineData(20, 18)]                                        // out of reach

@@ -25,7 +25,7 @@ public class GameFlowTests : FlowTest
         GameLoop.RunFor(0.2);
         Press(KeyCode.Up);                          // the last tag
         Press(KeyCode.Enter);
-        GameLoop.RunFor(0.2);
+        GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);
         Arrive(Title);
         Assert.False(PauseManager.IsPaused);
@@ -64,7 +64,7 @@ public class GameFlowTests : FlowTest
             GameLoop.RunFor(0.2);
             Press(KeyCode.Up);
             Press(KeyCode.Enter);
-            GameLoop.RunFor(0.2);
+            GameLoop.RunFor(0.5);
             Press(KeyCode.Enter);
             Arrive(Title);
             Assert.Equal((false, true, 1, 1), (CinematicManager.isInCinematic, PlayerNetSpawner.canSpawnPlayer, Clock.Scale, Audio.Mixer.Get("MusicPitch")));
@@ -90,7 +90,7 @@ public class GameFlowTests : FlowTest
         GameLoop.RunFor(0.2);
         Press(PadElement.DpadUp);
         Press(PadElement.South);
-        GameLoop.RunFor(0.2);
+        GameLoop.RunFor(0.5);
         Press(PadElement.South);
         Arrive(Title);
 

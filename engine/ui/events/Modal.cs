@@ -7,10 +7,8 @@ public sealed class Modal : Behaviour
 
     public bool leavesOnCancel;                         // any player's cancel dismisses it
     public bool leavesOnPressOutside;
+    public float rest;                                  // real seconds in which a player has pressed nothing before a press of his counts here; each is judged for himself
     public List<StoredCall> onDismissed = new();
-
-    /// Real seconds in which a player has pressed nothing before a press of his counts here. Each is judged for himself.
-    public float Rest { get; set; }
 
     /// The one control that hands without rest can select: they must not move what a friend is about to confirm.
     public Selectable? Refuge { get; set; }
@@ -27,10 +25,10 @@ public sealed class Modal : Behaviour
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsBelow(top.Transform);
 
     /// Whether that player's last press was meant for what is open now.
-    public static bool Hears(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.Rest;
+    public static bool Hears(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.rest;
 
     internal static bool LetsSelect(InputPlayer? player, Selectable control) =>
-        Hears(player) || Top!.Refuge == control || player!.SincePress >= Top.Rest;
+        Hears(player) || Top!.Refuge == control || player!.SincePress >= Top.rest;
 
     /// False when none is open.
     public static bool DismissTop()

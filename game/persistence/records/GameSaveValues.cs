@@ -21,7 +21,6 @@ public class GameSaveValues
     public DateTime timeOfCloudSave;                            // of the last save, on the local clock
     public bool needToDisplaySkillTutorial, needToDisplayNewSkillNotification;
     public bool alreadyDisplayedKeyTutorial;
-    public bool alreadyToldWhatIsLeft;                          // on the map, after the end
     public int overrideMaxDeathBeforeSkipWindow = 3;            // lives lost until help is offered
 
     public int GetAvalaibleCoinsCount() => coinsCount - coinsSpendCount;

@@ -3,6 +3,8 @@ using static AdditionalMenuData;
 // Where else the map leads: back, to the shops, the boards and the options. Ways to menus that the HUD doesn't have neither show nor answer.
 public partial class AdventureMapSelection
 {
+    public const string ToldKey = "ToldWhatIsLeft";
+
     const float MessageTime = 3, LeftTime = 9, BoardsRest = 0.1f;       // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
@@ -32,8 +34,16 @@ public partial class AdventureMapSelection
     // Once, when the way through the garden is done: there is more to do than look at it.
     void TellWhatIsLeft()
     {
+        bool isThrough = AllLevels.LastOrDefault(static level => IsThere(level.LastPart)) is { } last && IsDone(last.LastPart);
+        if (isThrough == StoredSettings.Has(ToldKey)) return;
+        if (!isThrough)
+        {
+            StoredSettings.Remove(ToldKey);                     // the garden was begun anew
+            return;
+        }
+        StoredSettings.Set(ToldKey, 1);
+        StoredSettings.Save();
         var values = Save.savedGameValues;
-        if (values.alreadyToldWhatIsLeft || AllLevels.LastOrDefault(static level => IsThere(level.LastPart)) is not { } last || !IsDone(last.LastPart)) return;
         (string term, int left)[] finds =
         [
             ("Results/Pips", Tuning.totalCoins - values.coinsCount),
@@ -42,8 +52,6 @@ public partial class AdventureMapSelection
         ];
         string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
         if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), LeftTime, false, UIMessagesManager.InfoIconType.None);
-        values.alreadyToldWhatIsLeft = true;
-        SaveManager.SaveNormalSave();
     }
 
     // News of a shop take the place of the hint that something there can be afforded.

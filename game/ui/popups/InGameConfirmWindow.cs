@@ -23,7 +23,7 @@ public class InGameConfirmWindow : Behaviour
     /// Its "yes" costs keys, pips, a run or a save.
     public bool WaitsForRest
     {
-        set => (Get<Modal>().Rest, Get<Modal>().Refuge) = (value ? Rest : 0, ButtonOf(cancelButton));
+        set => (Get<Modal>().rest, Get<Modal>().Refuge) = (value ? Rest : 0, ButtonOf(cancelButton));
     }
 
     /// Whether a player's press was meant for what he sees, and not for what was there when he began to hammer. Code always means it.
@@ -90,7 +90,7 @@ public class InGameConfirmWindow : Behaviour
     {
         get
         {
-            float rest = Get<Modal>().Rest;
+            float rest = Get<Modal>().rest;
             bool isAnyBusy = false;
             foreach (var player in Input.Players)
             {

@@ -84,7 +84,7 @@ public class WhereverTheGameEnds : LevelEndTest
                 Press(KeyCode.Enter);
                 GameLoop.RunFor(0.9);
                 Press(KeyCode.Enter);
-                GameLoop.RunFor(0.3);
+                GameLoop.RunFor(0.5);
                 Press(KeyCode.Enter);
                 GameLoop.RunFor(1);
                 break;

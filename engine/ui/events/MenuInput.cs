@@ -36,7 +36,7 @@ public static class MenuInput
         for (int i = 0; i < pushes.Length; i++)
         {
             Player = Input.Players[i];
-            if (Pushed(Player, ref pushes[i]) is { } way) Move(way);
+            if (Pushed(Player, ref pushes[i]) is { } way && !(hammers[i] && Player.SincePress < Rest)) Move(way);
         }
         foreach (var player in Input.Players)
         {
@@ -52,7 +52,7 @@ public static class MenuInput
         for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
     }
 
-    /// The same for buttons: whoever was fighting when it opened, and fights on, presses nothing in it until his hands have rested.
+    /// The same for buttons: whoever was fighting when it opened, and fights on, presses and moves nothing in it until his hands have rested.
     public static void LetHandsRest()
     {
         foreach (var (i, player) in Input.Players.Index()) hammers[i] = (player.SincePress > 0 ? player.SincePress : player.RestBeforePress) < Rest;

@@ -187,6 +187,28 @@ public class Falling : RosterTest
     }
 
     [Fact]
+    public void TheCountRunsOnlyWhileAFriendIsThereAndTheGameGoesOn()
+    {
+        Join(1);
+        Put(0, -40);
+        Put(1, 20);
+        Wait(0.5f);
+        Beat(1);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            GameLoop.Frames(1);
+            Assert.False(PlayerNetSpawner.DeadSouls.Exists(static soul => soul.IsBeingRevived), $"after {frame} frames");
+        }
+        StayBy(Soul, 0, 2);
+        PauseManager.PauseGame();
+        Wait(4);
+        Assert.True(Soul.IsBeingRevived && !Lives(1));
+        PauseManager.ResumeGame(true);
+        StayBy(Soul, 0, 3);
+        Until(() => Lives(1), 1);
+    }
+
+    [Fact]
     public void AFreeSoulComesToWhoStandsStillAndItsHeroCanBePlayedAgain()
     {
         GoOnWithNext(0);

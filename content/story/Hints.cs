@@ -10,7 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
-        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
+        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", NextBoat = "NextBoat", HookRings = "HookRings", DarkLanterns = "DarkLanterns", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
@@ -19,7 +19,7 @@ public sealed class Hints : ContentPart
         FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
-        InOneBreath = "InOneBreath", Tree = "Tree", LitDoor = "LitDoor";
+        InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", Tree = "Tree", LitDoor = "LitDoor";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Sleepyheads = "Sleepyheads", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -120,12 +120,14 @@ public sealed class Hints : ContentPart
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
-        Press(Saddle, ActionId.Grab),
+        Pictured(Press(Saddle, ActionId.Grab), "creatures/hound/lantern", 72, HintImagePosition.Right),
         Press(Oil, ActionId.Attack),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
+        Both(Steer, (ActionId.Move_Vertical, GlyphType.Positive), HintSeparator.None, (ActionId.Move_Vertical, GlyphType.Negative)),
         Press(Clock, ActionId.Jump),
+        Press(Bellows, ActionId.Grab),
         Press(LightShoots, ActionId.Attack),
         Pushing(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
@@ -145,6 +147,8 @@ public sealed class Hints : ContentPart
     [
         Pushing(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
+        Pictured(Plain(Tips), "finds/bulb"),
+        Pictured(Plain(LeadsBack), "finds/bulb"),
         Press(Tree, ActionId.Jump),
         Press(LitDoor, ActionId.Jump),
         Press(AllFour, ActionId.Attack),

@@ -42,12 +42,14 @@ public sealed class HintWords : Glossary
         Hints/Horns | Jump over it: let its horns hit the wall | Laisse-le cogner le mur : saute | Пусть рога бьют в стену: прыгай | 角は壁にぶつけよう。ジャンプ！ | 뿔이 벽을 들이받게 점프해요 | 让牛角撞墙：跳开 | 讓牛角撞牆：跳開
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 사냥개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ce passage | Зажги фонарь на старте: он откроет проход | スタートのランタンで開くよ | 출발점의 등불이 이걸 열어요 | 起点的灯笼能打开这里 | 起點的燈籠能打開這裡
-        Hints/Saddle | The light goes out: get off, and on again | La lanterne s'éteint : descends et remonte | Фонарь гаснет: слезь и сядь снова | 灯りが消える。一度降りて乗り直そう | 불이 꺼져요. 내렸다 다시 타요 | 灯快灭了：下来，再骑上去 | 燈快滅了：下來，再騎上去
+        Hints/Saddle | He tires: get off, and on again | Il fatigue : descends et remonte | Он устал: слезь и сядь снова | つかれてきた。一度降りて乗り直そう | 지쳤어요. 내렸다 다시 타요 | 它累了：下来，再骑上去 | 牠累了：下來，再騎上去
         Hints/Oil | Strike snowdrops for oil, then light the lantern | Frappe les perce-neige : leur huile l'allume | Сбей масло с подснежников и зажги фонарь | スノードロップをたたいて油を集め、灯そう | 스노드롭을 쳐서 기름을 모아 불을 켜요 | 敲打雪花莲收集油滴，再点亮灯笼 | 敲打雪花蓮收集油滴，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan until it is stone, then climb | Évente pour la durcir, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부채질하고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
         Hints/Clock | Each jump speeds up the dandelion | Chaque saut accélère l'aigrette | Каждый прыжок ускоряет полёт | ジャンプするたび綿毛が加速 | 점프할 때마다 홀씨가 빨라져요 | 每跳一下，蒲公英就飞得更快 | 每跳一下，蒲公英就飛得更快
+        Hints/Steer | A dandelion carries you: steer it | Une aigrette te porte : dirige-la | Одуванчик несёт тебя: управляй им | 綿毛が運んでくれる。上下に動こう | 홀씨가 태워 줘요. 위아래로 움직여요 | 蒲公英带着你飞：上下控制方向 | 蒲公英帶著你飛：上下控制方向
+        Hints/Bellows | Take the bellows: they blow the steam away | Prends le soufflet : il chasse la vapeur | Возьми мехи: они разгонят пар | ふいごを取ろう。湯気を吹き飛ばせる | 풀무를 집어요. 김을 날려 보내요 | 拿起风箱，吹散蒸汽 | 拿起風箱，吹散蒸汽
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
@@ -78,6 +80,8 @@ public sealed class HintWords : Glossary
         Hints/Crank | Strike the crank, then glide up | Frappe la manivelle, puis plane | Ударь по рукоятке и лети вверх | クランクをたたいて、風に乗ろう | 손잡이를 치고 바람을 타요 | 敲击摇柄，再乘风而上 | 敲擊搖柄，再乘風而上
         Hints/AllThree | For the key, light all three within 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギがほしければ、5秒以内に3つ灯そう | 열쇠를 얻으려면 5초 안에 셋 다 켜요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
         Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
+        Hints/Tips | Tip the bough: stand under its berries | Fais pencher la branche : va sous ses baies | Наклони сук: встань под ягодами | ベリーの下に立って、枝をかたむけよう | 열매 아래에 서서 가지를 기울여요 | 站到浆果下面，压低树枝 | 站到漿果下面，壓低樹枝
+        Hints/LeadsBack | Follow the string back: tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони её сук | ひもをたどって戻り、その枝をかたむけよう | 줄을 따라 돌아가 그 가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | 灯りのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮灯的门 | 往上，去亮燈的門
         Hints/AllFour | Keep all four singing | Fais-les chanter toutes les quatre | Пусть поют все четыре | 4つとも歌わせ続けよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去

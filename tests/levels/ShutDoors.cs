@@ -9,6 +9,7 @@ public class ShutDoors : GameTest
     [Theory]
     [InlineData("Orchard", 50, 57), InlineData("Orchard", 605, 610)]
     [InlineData("Meadow", 452, 462), InlineData("Meadow", 494, 504), InlineData("Meadow", 522, 534), InlineData("Meadow", 588, 598), InlineData("Meadow", 632, 642), InlineData("Meadow", 676, 686)]
+    [InlineData("Bough", 398, 410), InlineData("Bough", 636, 648)]
     [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
     [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f, 22f), InlineData("Clay", 682, 690, 72f)]
     [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Panes", 158, 166, 60f), InlineData("Bench-1", 390, 380, 90f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 102, 110), InlineData("Clay", 258, 266, 40f), InlineData("Clay", 750, 760, 72f), InlineData("MFBoss", 424, 430, 60f)]
@@ -30,7 +31,7 @@ public class ShutDoors : GameTest
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
-    [InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f)]
+    [InlineData("Bough", 642, new[] { 560f, 505 }), InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f)]
     public void Nobody_is_fetched_from_its_riddle(string level, float door, float[] parts, float under = Sky)
     {
         Input.Plug(new Pad("One"));

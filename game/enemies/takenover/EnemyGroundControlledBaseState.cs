@@ -1,4 +1,4 @@
-/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off.
+/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off; in the middle of a leap it holds out until it lands.
 public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
     const string End = "EndOfControl";
@@ -8,18 +8,17 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     public float controlDuration = 10;                          // seconds
 
-    bool startedAnimEndOfControl;
     float elapsedTime;
 
     /// Seconds; 0 when it has begun to break down. Who is still climbing on has them all before him.
     public float TimeLeft => isActive && Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
 
     /// It has carried him to its last step.
-    public bool IsWornOut => elapsedTime >= controlDuration;
+    public bool IsWornOut { get; private set; }
 
     public override void Enter()
     {
-        (elapsedTime, startedAnimEndOfControl) = (0, false);
+        (elapsedTime, IsWornOut) = (0, false);
         base.Enter();
     }
 
@@ -43,11 +42,12 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     void CountDown()
     {
+        if (elapsedTime >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
         elapsedTime += Clock.Step;
         if (elapsedTime < controlDuration) return;
-        if (!startedAnimEndOfControl && !Shows(End))
+        if (!IsWornOut && !Shows(End))
         {
-            startedAnimEndOfControl = true;
+            IsWornOut = true;
             controller.EnableInputs = false;
             controller.DesactivateDamageReceiver(true);
             controller.AnimatorPlay(End);

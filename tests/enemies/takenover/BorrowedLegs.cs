@@ -111,6 +111,23 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal(-side, beast.GetSpriteDirection());
     }
 
+    /// There may be a pit below.
+    [Fact]
+    public void NobodyIsThrownOffInTheMiddleOfALeap()
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        pads[0].Press(Jump);
+        Until(() => !beast.IsGrounded, 1);
+        HomeOf(beast).controlDuration = 0.7f;
+        Until(() =>
+        {
+            Assert.True(beast.IsGrounded || !HomeOf(beast).IsWornOut);
+            return beast.IsGrounded;
+        }, 3);
+        Until(() => HomeOf(beast).IsWornOut, 0.2f);
+    }
+
     [Fact]
     public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {

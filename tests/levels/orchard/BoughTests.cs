@@ -17,6 +17,21 @@ public class BoughTests : GameTest
         Play(60, BoughWay.FromEndToEnd(bot));
     }
 
+    /// Right held, and two jumps every 1.6 seconds: boughs that are only run over open nothing.
+    [Theory, InlineData(null, 410), InlineData(476f, 648)]
+    public void Nobody_gets_past_a_bud_who_never_looks(float? from, float bud)
+    {
+        Begin(from is { } x ? new(x, 20) : null);
+        float farthest = 0;
+        foreach (var held in Enumerable.Repeat(BoughWay.Blindly, 38).SelectMany(step => step))
+        {
+            bot.Thumbs.Hold(held);
+            GameLoop.Frame(Bot.Frame);
+            farthest = MathF.Max(farthest, bot.Place.X);
+        }
+        Assert.True(farthest < bud, $"He got to {farthest}");
+    }
+
     [Fact]
     public void The_seesaw_is_won_alone_and_gives_its_key()
     {
@@ -52,7 +67,7 @@ public class BoughTests : GameTest
         Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
 
-    [Theory, InlineData(310, 18), InlineData(643, 20)]
+    [Theory, InlineData(310, 18), InlineData(640, 20)]
     public void An_apple_struck_upward_flies_into_the_web_over_it(float x, float y)
     {
         Begin(new(x - 8, y));

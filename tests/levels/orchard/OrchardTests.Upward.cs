@@ -102,6 +102,19 @@ public partial class OrchardTests
         Assert.InRange(gaps.Average(), 1.5f, 3);
     }
 
+    /// One waits over them already.
+    [Fact]
+    public void TheWaspsOfTheBramblesDoNotComeAlongToTheSwings()
+    {
+        List<AI2DController> wasps = new();
+        var bot = Alone(620);
+        foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.SpawnEvent += wasp => wasps.Add(wasp.Get<AI2DController>());
+        foreach (float x in new[] { 629f, 668, 722 }) SetDown(new(x, 13), settles: 1);
+        Assert.Equal(2, wasps.Count(wasp => !wasp.IsDead));
+        Play(bot, 20, bot.Light(725), Hold(Buttons.None, 60));
+        Assert.All(wasps, wasp => Assert.True(wasp.IsDead || !wasp.Object.Active));
+    }
+
     [Fact]
     public void NoWaspOfTheSwingsStingsWhoReadsOfTheHeldBlow()
     {

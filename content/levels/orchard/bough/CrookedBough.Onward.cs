@@ -123,7 +123,7 @@ public sealed partial class CrookedBough
     // Who falls loses time, not life, and learns something.
     void TheMoss()
     {
-        foreach (float x in new[] { 100f, 250, 354, 387, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
+        foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
         foreach (var (fry,
             x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) })
             Sleepers.At(fry, x, Moss, wakesWithin: 12);

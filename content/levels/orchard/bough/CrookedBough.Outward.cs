@@ -45,8 +45,19 @@ public sealed partial class CrookedBough
         Put(Props.Apple(), 310, 18 + Props.Radius);
         pips.Web(310, 38).Arc(3, (338, 26), (348, 27)).Arc(3, (361, 27), (371, 26)).Large(354, 19);
         Put(Pickups.Key(1), 404, 25);
-        Flyer("Wasp", 410, 33, watch: 376);
+        Flyer("Wasp", 424, 33, watch: 414);
     }
+
+    // Here one learns that boughs do more than carry: nobody flies over the bud, and who runs on always stands at the wrong end.
+    void FirstBud()
+    {
+        const float left = 386, half = 10;
+        var bough = Tips(left, left + 2 * half, 30);
+        new Plane("Sign", 1.1f, true, "bough").Put("things/sign-tips", X(391), Y(20), 0.42f);
+        TiedBud(410, from: 378, bough, half);
+    }
+
+    ToggleActivable tiedAfar;                   // on once the bud behind the pole stand is open
 
     // His cap stops every blow, and no floor that tilts.
     void TheGuard()
@@ -55,12 +66,13 @@ public sealed partial class CrookedBough
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
         Firm(472, 492, 20);
         Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // it throws at whoever still deals with the first
-        Tips(500, 536, 20);
+        var bough = Tips(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
         Put(Lights.Heart(), 482, 24);
+        tiedAfar = TiedBud(648, from: 500, bough, half: 18);
     }
 
     // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
@@ -73,14 +85,60 @@ public sealed partial class CrookedBough
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
-        Heroes.Lantern(2, 634, 20);
+        // who begins there needn't go back to it
+        var wasOpen = Place("Bud was open").Put<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
+        When(wasOpen.Get<TimedSwitchCondition>()).Then(tiedAfar, stays: true);
+        Heroes.Lantern(2, 634, 20).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = wasOpen, onLoad = CheckPoint.LoadAction.Enable });
         Put(Lights.Heart(), 626, 24);
-        Put(Props.Apple(), 643, 20 + Props.Radius);
-        pips.Web(643, 40);
+        Put(Props.Apple(), 640, 20 + Props.Radius);
+        pips.Web(640, 40);
     }
 
+    /// A string of berries ties it to the left end of a bough. They light one by one as that end sinks, and the last one opens the bud for good.
+    ToggleActivable TiedBud(float x, float from, SceneObject bough, float half)
+    {
+        const float tall = 1.34f, high = 35, over = 15;             // units: the bud's tip is hidden in the crown, and the berries hang over who stands there
+        float ground = Floor(x);
+        var place = bough.Transform.Position.Flat() - World(0, 0);
+        var end = place - new Vector2(half - 2, -over);
+        var isOpen = Place("Bud is open").Put<ToggleActivable>();
+        var bud = BudGate.At(x, ground);
+        bud.Transform.LocalScale = new(1, tall, 1);
+        var leaves = Solid("Thick leaves", x, ground + high + 100, 4, 200).Tagged(GroundTags.NotWall);
+
+        ropes.Band("things/rope", $"M{X(end.X - 9)} {Y(end.Y + 22)}L{X(end.X - 3)} {Y(end.Y + 0.4f)}L{X(end.X + 7)} {Y(end.Y + 0.4f)}L{X(x)} {Y(ground + high - 2)}L{X(x + 6)} {Y(ground + high + 16)}", 0.2f);
+        float[] steps = [12, 20, 28];                               // degrees
+        foreach (var (i, degrees) in steps.Index())
+            WhenAny(Sinks(bough, half, degrees), isOpen.IsOn()).Then(Put(Signals.Berry(), end.X + 3 * i - 1, end.Y).Scaled(1.5f, 1.5f).Get<ClipActivable>());
+        When(Lasted(When(Sinks(bough, half, steps[^1])), 0.3f)).Then(isOpen, stays: true);
+        When(isOpen.IsOn()).Then(bud, stays: true)
+            .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([leaves], true)), stays: true);
+        _ = new ShutWay(from, x, ground, isOpen.IsOn());
+        Hints.Until(isOpen.IsOn(), Hints.Tips, AnybodyIn(Zone("At the bough", place.X, place.Y + 15, 2 * half + 16, 56)), about: bough.Transform);
+        if (x - from > Afar) Hints.Until(isOpen.IsOn(), Hints.LeadsBack, Zone("Before the bud", x - 15, ground + 20, 30, 60));
+        for (float far = end.X + 30; far < x - 20; far += 24)
+            When(isOpen.IsOn()).Then(Put(Signals.Berry(), far, Blend(end.Y, ground + high - 2, (far - end.X - 7) / (x - end.X - 7)) + 0.4f).Get<ClipActivable>());
+        return isOpen;
+    }
+
+    /// Holds while the left end of a bough hangs at least so many degrees down.
+    static SwitchCondition Sinks(SceneObject bough, float half, float degrees)
+    {
+        var wood = bough.Transform.Find("Bough").Object.Child("Left end", o => o.At(-half, 0));
+        var (sine, cosine) = MathF.SinCos(Steepest * Angles.ToRadians);
+        var lowest = Place("Lowest").At(bough.Transform.Position.X - half * cosine, bough.Transform.Position.Y - half * sine);
+        return wood.Put<DistanceSwitchCondition>(c =>
+        {
+            (c.references, c.objectsToCheck) = ([wood.Transform.Find("Left end")], [lowest.Transform]);
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, 2 * half * MathF.Sin((Steepest - degrees) / 2 * Angles.ToRadians));
+        });
+    }
+
+    const float Steepest = 35;                  // degrees
+    const float Afar = 60;                      // units from which a bud's bough is out of the picture
+
     /// A bough that hangs by its middle and sheds foes when it is steep.
-    static SceneObject Tips(float from, float to, float y, float limit = 35, float rope = 60)
+    static SceneObject Tips(float from, float to, float y, float limit = Steepest, float rope = 60)
     {
         var bough = Boughs.Tipping(to - from, limit, rope);
         bough.Transform.Find("Bough").Object.With<ShedsFoes>().Bearded(to - from);

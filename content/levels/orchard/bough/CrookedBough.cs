@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class CrookedBough() : Level("Bough")
 {
     public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "01:50", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -18, End = 990;
     const float Moss = -16;                     // units: who falls lands there, unhurt
@@ -29,6 +29,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         ThreeInARow();
         BrittleTwigs();
         Handles();
+        FirstBud();
         TheGuard();
         PoleStand();
         Poppies();
@@ -45,7 +46,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     static readonly (float x, float y)[][] land =
     [
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
-        [(76, Moss), (392, Moss)], [(392, 20), (420, 20)],                                  // the moss ends at springy caps: nobody runs through it all
+        [(76, Moss), (380, Moss)], [(380, 20), (420, 20)],                                  // the moss ends at springy caps: nobody runs through it all
         [(420, Moss), (620, Moss)], [(620, 20), (650, 20)],
         [(650, Moss), (748, Moss)], [(748, High), (780, High)],
         [(780, Moss), (960, Moss)],
@@ -60,6 +61,6 @@ public sealed partial class CrookedBough() : Level("Bough")
 
     // On what doesn't give way.
     static readonly (float x, float y)[] safePlaces =
-        [(20, 1), (60, -1), (193, 19), (305, 19), (406, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
+        [(20, 1), (60, -1), (193, 19), (305, 19), (400, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
             (858, 40.5f), (968, 23), (984, 23)];
 }

@@ -19,13 +19,13 @@ public sealed partial class Meadow
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard));
+        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard), patience: 1);             // before the beast that brought him tires
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
     }
 
     // Whoever comes on foot needs a hound for it.
-    static void TellOfHowling(ShutWay way, Transform besides = null) =>
-        way.Tells(Hints.Ride, CustomControllerType.Player, about: besides).Tells(Hints.Howl, CustomControllerType.Controlled, about: besides);
+    static void TellOfHowling(ShutWay way, float patience = Hints.Patience, Transform besides = null) =>
+        way.Tells(Hints.Ride, CustomControllerType.Player, about: besides).Tells(Hints.Howl, CustomControllerType.Controlled, patience, besides);
 
     /// Holds for good once somebody has howled there.
     static SwitchCondition Howled(float x, float width)

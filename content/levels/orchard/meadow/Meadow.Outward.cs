@@ -73,8 +73,9 @@ public sealed partial class Meadow
     void Race()
     {
         const float lamp = 350, gate = 462;
-        Put(Riding.Stable(), 318, Floor(318));
-        foreach (float x in new[] { 332f, 340 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
+        foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
+        Put(Riding.Border(letsRidersPass: true), 311, Floor(311));              // who hunts a hero stays off the start, or all would stand in a heap at its lantern
+        Put(Riding.Stable(), 336, Floor(336)).Get<Kennel>().aside = -6;
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
         var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f).LitByRiders();
         var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();

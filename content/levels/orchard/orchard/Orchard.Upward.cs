@@ -97,7 +97,7 @@ public sealed partial class Orchard
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         var hung = DarkLantern.Hung(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(Lowered(741, 17).lowering);
+        When(near).Then(Lowered(741, 17).lowering).Then(Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);
@@ -126,7 +126,7 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);
-        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
             .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
@@ -146,10 +146,6 @@ public sealed partial class Orchard
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
         Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
-
-    /// Beats all that these have brought.
-    static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
-        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 

@@ -7,8 +7,8 @@ public static class BoughWay
     [
         Bot.Hold(Buttons.None, 30), bot.Run(36), bot.Run(62), Over(bot, 94, 6), Over(bot, 128, 11), Over(bot, 162, 16), Over(bot, 194, 18),
         Over(bot, 219, 18), Over(bot, 239, 20), Over(bot, 259, 22), Over(bot, 279, 20), Over(bot, 312, 18),
-        Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Over(bot, 406, 20),
-        Over(bot, 446, 20), Over(bot, 482, 20), Over(bot, 518, 20), Over(bot, 562, 20),
+        Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Tip(bot, 388, 30, bud: 410), Over(bot, 415, 20),
+        Over(bot, 446, 20), Over(bot, 482, 20), Tip(bot, 503, 20, bud: 648), Over(bot, 518, 20), Over(bot, 562, 20),
     ];
 
     public static Steps[] Onward(Bot bot) =>
@@ -24,6 +24,9 @@ public static class BoughWay
         .. Enumerable.Range(0, ends.Length - 1).SelectMany(i => new[] { bot.Run(ends[i].to - 1.5f), bot.Leap(ends[i + 1].from + 3, ends[i + 1].y) }),
     ];
 
+    /// Holds right, and jumps twice every 1.6 seconds.
+    public static Steps Blindly => Bot.Hold(Buttons.Right | Buttons.Jump, 16).Concat(Bot.Hold(Buttons.Right, 6)).Concat(Bot.Hold(Buttons.Right | Buttons.Jump, 16)).Concat(Bot.Hold(Buttons.Right, 58));
+
     static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
 
     /// Runs on until the bough ends, and jumps there to the next. Who falls comes back by the caps.
@@ -34,6 +37,17 @@ public static class BoughWay
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && Rung(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
+    /// Stands at the end of a bough until the bud that hangs on it is open.
+    public static Steps Tip(Bot bot, float end, float y, float bud)
+    {
+        const float dips = 12;                  // units
+        var gate = Scenes.FindAll<ClipActivable>().Where(each => each.Name == "BudGate").MinBy(each => MathF.Abs(Bot.Of(each).X - bud));
+        while (!gate.IsActivated && bot.Place.X < bud)
+            foreach (var held in IsOnABough(bot) && MathF.Abs(bot.Place.X - end) < dips ? [bot.Toward(end)] : Over(bot, end, y).Append(bot.Toward(end))) yield return held;
+    }
+
+    static bool IsOnABough(Bot bot) => bot.Hero.Is(out var hero) && Scenes.FindAll<ShedsFoes>().Any(each => each.Contains(hero));
+
     // On a root that he didn't mean to catch.
     static bool Hangs(Bot bot) => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
 
@@ -42,7 +56,7 @@ public static class BoughWay
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
-    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 };
+    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // or on the log there
 
     static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
 
@@ -59,10 +73,10 @@ public static class BoughWay
     public static (Vector2 place, Steps[] way) ToKey(Bot bot, int key) => key switch
     {
         0 => (new(766, 40), [Over(bot, 814, 40), OrchardWay.Win(bot, 852), Bot.Hold(Buttons.None, 90)]),
-        1 => (new(306, 18), [Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Over(bot, 404, 20), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
+        1 => (new(306, 18), [Swing(bot, 331), Swing(bot, 354), Swing(bot, 377), Over(bot, 404, 20), Bot.Hold(Buttons.Down, 2), Bot.Hold(Buttons.Down | Buttons.Jump, 4), Bot.Hold(Buttons.None, 40), bot.Run(404), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 40)]),
         2 => (new(260, -16), [bot.Run(300)]),
         3 => (new(548, 20), [bot.Run(557.5f), Bot.Hold(Buttons.None, 20), Bot.Tap(Buttons.Grab, 150), bot.Run(593), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Jump, 20), Bot.Hold(Buttons.None, 60)]),
-        4 => (new(640, 20), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
+        4 => (new(655, 40), [Over(bot, 668, 22), Over(bot, 694, 26), Over(bot, 722, 22), Bot.Hold(Buttons.Right | Buttons.Jump, 24), Bot.Hold(Buttons.Right, 30)]),
         _ => (new(422, -16), [RollOnto(bot, 434), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 

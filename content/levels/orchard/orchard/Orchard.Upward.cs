@@ -97,7 +97,7 @@ public sealed partial class Orchard
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         var hung = DarkLantern.Hung(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(Lowered(741, 17).lowering).Then(Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
+        When(near).Then(Lowered(741, 17).lowering).Then(Fight.Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);

@@ -105,7 +105,7 @@ public sealed partial class Orchard
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, Floor(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
-        Put(Pickups.Playbill(1), 235, 5);
+        Put(Pickups.Playbill(1), 235, 5).BehindLeaves();
         Put(Barriers.Brushwood(), 242, Floor(242));                     // whoever lives there doesn't care for visitors
     }
 

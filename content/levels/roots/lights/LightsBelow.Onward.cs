@@ -33,7 +33,7 @@ public sealed partial class LightsBelow
     {
         street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
         Put(Lights.Heart(), 580, Floor(580) + 10);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584)).BehindLeaves();
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);
         BankEnds(609.5f);
         (hook, var rings, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));

@@ -107,6 +107,7 @@ public sealed partial class SupperUpsideDown
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
+        Thickets.Grow(276, shelf, 0.9f);
         var falls = Zone("Falls through", 246, 58, 8, 8)
             .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);

@@ -39,7 +39,7 @@ public sealed partial class Orchard
         Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
         Grow(117, 14.5f, twisted: true, flip: true);
         back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
-        Hints.Until(Past(80), Hints.Jump, Hints.Marks("In the hollow", 60, -6, width: 14));
+        Hints.Whenever(AnybodyIn(Hints.Marks("In the hollow", 60, -6, width: 14)), Hints.Jump);     // also for a friend who is left behind in it
         foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 11);
         Sleepers.At("Beetle", 117, 14.5f);
         Bare(111, 176);

@@ -25,8 +25,8 @@ public sealed class MenuWords : Glossary
         UI_MENU/AutoCombo | Auto combo | Combo automatique | Автокомбо | オートコンボ | 자동 콤보 | 自动连击 | 自動連擊
         Mobile/SublevelMenuPart | Part | Partie | Часть | パート | 파트 | 第部分 | 第部分
 
-        UIMessages/ControllerDisconnected | A controller has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
-        UIMessages/ControllerReconnected | Controller connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
+        UIMessages/ControllerDisconnected | A pad has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
+        UIMessages/ControllerReconnected | Pad connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français

@@ -24,11 +24,8 @@ public static class Duels
 
     static (float Lost, float Seconds, int Beaten) Play(string pen, bool hammers, int draw)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Playthrough.Fresh(draw + 1);
         PlayerNetSpawner.hardwareController[0].SetActive(true);
-        Dice.Shared.Seed(draw + 1);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
         foreach (var each in Scenes.FindAll<Pen>()) each.most = 0;      // one at a time

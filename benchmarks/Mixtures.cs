@@ -21,15 +21,12 @@ public static class Mixtures
 
     static string Trouble(string one, string other)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Playthrough.Fresh(7);
         for (int i = 0; i < 4; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
             PlayerNetSpawner.hardwareController[i].playerprefabIndex = i;
         }
-        Dice.Shared.Seed(7);
         Scenes.Load("EnemyPens");
         Pad[] pads = [.. Enumerable.Range(1, 3).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);

@@ -19,7 +19,7 @@ public static class Boards
     static void Visit(int players)
     {
         Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<Thing>().Select(each => $"{each,8}"))}  {"any",6}");
-        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        string[] asked = Playthrough.Asked();
         var all = new Tally();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
@@ -42,10 +42,7 @@ public static class Boards
 
     static Bot[] Begin(string level, int players)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        Dice.Shared.Seed(1);
+        Playthrough.Fresh();
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i == 0 ? null : new Pad($"Pad{i}"))))];
         foreach (var bot in team)
         {

@@ -8,8 +8,8 @@ public static class BossTries
 {
     const float Longest = 600, Middle = 150;    // seconds; units
 
-    static readonly int draws = int.Parse(Environment.GetEnvironmentVariable("BRONDELIX_DRAWS") ?? "2");
-    static readonly string[] bosses = Environment.GetEnvironmentVariable("BRONDELIX_BOSSES")?.Split(' ') ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
+    static readonly int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "2");
+    static readonly string[] bosses = Playthrough.Asked("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
 
     public static void Alone() => Compare(players: 1);
     public static void Four() => Compare(players: 4);
@@ -57,12 +57,9 @@ public static class BossTries
 
     static Bot[] Begin(string[] boss, int players, int seed)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Playthrough.Fresh(seed);
         OpenedAlone.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
-        Dice.Shared.Seed(seed);
         Scenes.Load("BossYard-" + boss[0]);
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);

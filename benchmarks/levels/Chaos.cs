@@ -11,13 +11,11 @@ public static partial class Chaos
     const float Reach = 30, LongestPause = 2;                  // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
-    static readonly string[] levels = Asked("LEVELS") ?? [.. Garden.Stages.Select(stage => stage.Scene)];
-    static readonly int[] teams = [.. (Asked("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
+    static readonly string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+    static readonly int[] teams = [.. (Playthrough.Asked("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
     static readonly PadElement[] moves = [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
     static readonly PadElement[] buttons =
         [.. moves, Start, Back];
-
-    static string[] Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
     public static void AnHourOfRandomPlayers()
     {
@@ -97,7 +95,7 @@ public static partial class Chaos
         };
         Playthrough.Open();
         Await(Playthrough.Title);
-        return (new Dice(int.Parse(Asked("SEED")?[0] ?? "7")), errors);
+        return (new Dice(int.Parse(Playthrough.Asked("SEED")?[0] ?? "7")), errors);
     }
 
     static void Fumble(Pad pad, Dice dice, PadElement[] among)

@@ -21,7 +21,7 @@ public static class Company
 
     static void Elsewhere(int friends)
     {
-        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        string[] asked = Playthrough.Asked();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null ? scene != Playthrough.Level : asked.Contains(scene)))
             Play(friends, level, bot => Routes.Through(level, bot, leader: bot));
     }
@@ -73,10 +73,7 @@ public static class Company
 
     static Bot Begin(int friends, string level = Playthrough.Level)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();                                    // or it would begin at the lantern of the level before
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        Dice.Shared.Seed(1);
+        Playthrough.Fresh();                            // or it would begin at the lantern of the level before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);

@@ -28,16 +28,13 @@ public static class FightCosts
 
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Playthrough.Fresh(draw + 1);
         OpenedAlone.beginAt = at;
         for (int i = 0; i < players; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
             PlayerNetSpawner.hardwareController[i].playerprefabIndex = (draw + i) % 4;
         }
-        Dice.Shared.Seed(draw + 1);
         Scenes.Load("Orchard");
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);

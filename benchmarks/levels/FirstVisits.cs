@@ -32,7 +32,7 @@ public static class FirstVisits
     static void Compare(int players)
     {
         Console.WriteLine("  level       wanted  lost by each           beaten  min:s");
-        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        string[] asked = Playthrough.Asked();
         foreach (var (level, life) in wanted.Where(each => asked is null || asked.Contains(each.Key)))
         {
             var sore = new Dictionary<int, float>();
@@ -47,15 +47,12 @@ public static class FirstVisits
 
     static Outcome Visit(string level, int players, int draw, Dictionary<int, float> sore)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Playthrough.Fresh(draw + 1);
         for (int i = 0; i < players; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
             PlayerNetSpawner.hardwareController[i].playerprefabIndex = (draw + i) % 4;
         }
-        Dice.Shared.Seed(draw + 1);
         Scenes.Load(level);
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);

@@ -8,20 +8,15 @@ public static class Newcomers
     const float Same = 30;                                          // units
     const float FightsFor = 90;                                     // seconds that he may take for whoever shuts him in
 
-    static string Asked(string what) => Environment.GetEnvironmentVariable("BRONDELIX_" + what);
-
     public static void WhereTheyStand()
     {
-        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Asked("LEVELS") is not { } asked || asked.Split(' ').Contains(scene))) Visit(level);
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene))) Visit(level);
     }
 
     static void Visit(string level)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        int seed = int.Parse(Asked("SEED") ?? "1");
-        Dice.Shared.Seed(seed);
+        int seed = int.Parse(Playthrough.Asked("SEED")?[0] ?? "1");
+        Playthrough.Fresh(seed);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
 

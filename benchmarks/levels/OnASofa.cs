@@ -14,15 +14,12 @@ public static class OnASofa
 
     static void Play(int friends)
     {
-        foreach (string level in Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ') ?? ["Orchard", "Bough"]) Visit(level, friends);
+        foreach (string level in Playthrough.Asked() ?? ["Orchard", "Bough"]) Visit(level, friends);
     }
 
     static void Visit(string level, int friends)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        Dice.Shared.Seed(1);
+        Playthrough.Fresh();
         var pad = new Pad("Pad");
         Input.Plug(pad);
         Scenes.Load(level);

@@ -12,16 +12,13 @@ public static class UnequalFriends
 
     public static void BesideOneWhoKnowsTheWay()
     {
-        string[] asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS")?.Split(' ');
+        string[] asked = Playthrough.Asked();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene))) Visit(level);
     }
 
     static void Visit(string level)
     {
-        var (data, log) = (Folders.Data, Log.Handler);
-        App.Reset();
-        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
-        Dice.Shared.Seed(1);
+        Playthrough.Fresh();
         Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
         foreach (var bot in team)
         {

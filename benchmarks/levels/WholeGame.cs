@@ -8,7 +8,7 @@ public static class WholeGame
     const float Longest = 900, Patience = 60;       // seconds for a level, and for a menu or a load
     const int MostPresses = 60, Listed = 4;
 
-    static readonly string asked = Environment.GetEnvironmentVariable("BRONDELIX_LEVELS");
+    static readonly string[] asked = Playthrough.Asked();
 
     static bool areBeginners;
 
@@ -33,7 +33,7 @@ public static class WholeGame
     {
         var team = Playthrough.Begin(players);
         Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
-        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Split(' ').Contains(scene)))
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Contains(scene)))
         {
             if (!Playthrough.IsAt(level)) Travel(team[0], level);
             foreach (var friend in team)

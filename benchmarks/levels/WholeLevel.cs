@@ -12,7 +12,6 @@ public static class WholeLevel
     const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200, LongestLevel = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
     const long MostRubbish = 8 << 20;               // bytes
-    const string Asked = "BRONDELIX_LEVELS";
 
     /// `Own` leaves out the time in which other programs had the core.
     readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
@@ -25,13 +24,13 @@ public static class WholeLevel
     /// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these.
     public static void EachLevel()
     {
-        string[] levels = Environment.GetEnvironmentVariable(Asked)?.Split(' ') ?? [.. Garden.Stages.Select(stage => stage.Scene)];
+        string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
         if (levels is [var one]) Visit(one);
         else
             foreach (string level in levels)
             {
                 var start = new ProcessStartInfo(Measure.Program, ["--alone", $"{nameof(WholeLevel)}.{nameof(EachLevel)}"]);
-                start.Environment[Asked] = level;
+                start.Environment["BRONDELIX_LEVELS"] = level;
                 using var process = Process.Start(start);
                 process.WaitForExit();
             }

@@ -186,6 +186,10 @@ public sealed class Fight
         (s.toSpawnFourPlayers, s.quantityToSpawnFourPlayers) = Listed(forPlayers(4));
     });
 
+    /// Beats all that these have brought.
+    public static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
+        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
+
     static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
         ([.. creatures.CountBy(name => name)
             .Select(kind =>

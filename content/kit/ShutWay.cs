@@ -60,9 +60,14 @@ public sealed class ShutWay
     }
 
     /// For the first things that anybody learns: it stays until they are done.
-    public ShutWay Teaches(string hint)
+    public ShutWay Teaches(string hint) => Teaches(hint, AnybodyIn(zone));
+
+    /// Only who rides, or only who is there on his own feet.
+    public ShutWay Teaches(string hint, CustomControllerType whom) => Teaches(hint, Of(whom, zone));
+
+    ShutWay Teaches(string hint, SwitchCondition isThere)
     {
-        When(AnybodyIn(zone)).Unless(isOpen).Unless(isPast).Then(Hints.Shown(hint).Tuned(static a => a.duration = 0));
+        When(isThere).Unless(isOpen).Unless(isPast).Then(Hints.Shown(hint).Tuned(static a => a.duration = 0));
         return this;
     }
 

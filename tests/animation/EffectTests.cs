@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using static PlayTest;
 
 /// Effects are asked for by name, or by what happens to a character.
 public class EffectTests : ContentTest
@@ -17,8 +18,6 @@ public class EffectTests : ContentTest
         hero = PrefabPool.Instantiate(HeroTest.Body("Rasko"), new(5, 1.5f, 0), Quaternion.Identity).Get<Custom2DController>();
         Wait(1.5f);
     }
-
-    static void Wait(float seconds) => GameLoop.Frames((int)MathF.Ceiling(seconds * 60), 1 / 60.0);
 
     static string[] Shown => [.. Scenes.FindAll<CharacterFX>().Select(fx => fx.Object.Name.TrimEnd([.. "0123456789"])).Order()];
 

@@ -39,4 +39,25 @@ public class Leading : CameraTest
         }
         Assert.True(seen >= 30, $"for {seen} frames");
     }
+
+    /// A friend waits up there.
+    [Fact]
+    public void WhoFallsFarStaysInAPictureThatKeepsEverybody()
+    {
+        Floor(-500, 500);
+        Floor(-60, -10, 80);
+        hero.SetPosition(new(-12, 80, 0));
+        Join(-20, 80);
+        BeginPlay();
+        camera.KeepsEverybody = true;
+        Wait(3);
+        hero.SetPosition(new(-5, 80, 0));
+        float lowest = 99;
+        for (int i = 0; i < 3 * 60; i++)
+        {
+            Frame();
+            lowest = MathF.Min(lowest, At.Y - camera.LiveView.Bottom);
+        }
+        Assert.True(lowest > 0, $"{lowest}");
+    }
 }

@@ -28,6 +28,7 @@ public class Projectiles : FightTest
     {
         var template = Shots.Burr();
         var shot = Launch(template, new(30, 20), Vector2.UnitX);
+        shot.ShouldNotHitRootObjects.Add(hero.Object);
         Wait(2.1f);
         Assert.False(shot.Destroyed);
         Wait(0.2f);
@@ -35,6 +36,7 @@ public class Projectiles : FightTest
         Wait(1);
         Assert.Same(shot, Launch(template, new(30, 20), Vector2.UnitX));
         Assert.Equal((false, true, true), (shot.Destroyed, shot.myCol.Enabled, shot.Get<SpriteRenderer>().Enabled));
+        Assert.Empty(shot.ShouldNotHitRootObjects);
     }
 
     [Fact]

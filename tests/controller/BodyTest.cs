@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// A walker on a piece of ground. Buttons are pressed in its input handler.
-public abstract class BodyTest : GameTest
+public abstract class BodyTest : PlayTest
 {
     protected readonly Custom2DController hero;
 
@@ -56,6 +56,4 @@ public abstract class BodyTest : GameTest
     {
         for (int i = 0; i < count; i++) GameLoop.Frame(1 / 60f);
     }
-
-    protected static void Wait(float seconds) => Frame((int)MathF.Round(seconds * 60));
 }

@@ -86,6 +86,21 @@ public class FoeAttacks : GroundFoeTest
         Assert.InRange(Until(() => foe.IsIn(StateNames.AfterAttack)), 0.38f, 0.46f);
     }
 
+    [Fact]
+    public void NoBlowStopsAnArmouredLeapAndItEndsWhereItLands()
+    {
+        var foe = Engaged(Kind((_, fight, _) => (fight.minAttackCooldown, fight.stunLimit) = (-1, 3)));
+        FightTest.Load(hero, new PlayerAttack { damageValue = 1, ForceApplied = new(60, 0), stunDuration = 0.1f });
+        Send(foe, StateNames.Attack);
+        Wait(0.1f);
+        foe.SetPosition(new(X(foe), 4, 0));
+        FightTest.Swing(FightTest.Weapon<FightCollider>(hero, Layers.PlayerFightCollider));
+        Until(() => foe.HealthManager.CurrentLife < 9, 0.2f);
+        Assert.Equal((false, true), (foe.IsGrounded, foe.IsIn(StateNames.Attack)));
+        Until(() => foe.IsGrounded, 1);
+        Until(() => foe.IsIn(StateNames.AfterAttack), 0.1f);
+    }
+
     AI2DController Guard() => Engaged(Kind((_, fight, machine) =>
     {
         (fight.randomlyDefend, fight.minAttackCooldown) = (1, -1);

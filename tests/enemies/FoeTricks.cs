@@ -22,7 +22,7 @@ public class FoeTricks : GroundFoeTest
         var foe = Standing(Kind((_, _, m) => m.thrown.impulseForceRatio = 0.4f));
         Send(foe, StateNames.Thrown, Vector2.Transform(Vector2.UnitY, Angles.Flat(-fromUp)));
         float still = 0;
-        Until(() => (still += foe.RigidB2D.IsKinematic ? 1 / 60f : 0) < 9 && foe.IsIn(StateNames.NormalMovement), 4);
+        Until(() => (still += foe.RigidB2D.IsKinematic ? Clock.Delta : 0) < 9 && foe.IsIn(StateNames.NormalMovement), 4);
         Assert.Equal(hangs, still, 0.05f);
         Assert.True(X(foe) > 82);
         Assert.Equal((Foe.Drag, 0, 4.5f, false, true), (foe.RigidB2D.Drag, foe.RigidB2D.GravityScale, foe.CustomGravity, foe.thrownCollider.Active, foe.FightE.canBeGrabbed));

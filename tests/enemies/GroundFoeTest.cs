@@ -67,18 +67,6 @@ public abstract class GroundFoeTest : HeroTest
     protected static string StateOf(AI2DController foe) => foe.stateMachine.GetLowestActiveStateTag();
     protected static void Send(AI2DController foe, string state, object param = null) => foe.stateMachine.TransitionTo(state, param);
 
-    /// Answers the seconds that it took.
-    protected static float Until(Func<bool> happened, float within = 10)
-    {
-        float start = Clock.Now;
-        while (!happened())
-        {
-            Assert.True(Clock.Now - start < within, $"It didn't happen within {within} s");
-            GameLoop.Frame(1 / 60.0);
-        }
-        return Clock.Now - start;
-    }
-
     protected static void Watch(float seconds, Action eachFrame)
     {
         for (int frame = 0; frame < seconds * 60; frame++)

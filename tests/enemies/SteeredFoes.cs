@@ -125,12 +125,37 @@ public class SteeredFoes : GroundFoeTest
         Until(() => !Loop.CanStartOut(), 0.15f);
     }
 
-    [Theory]
-    [InlineData(InputType.jump, StateNames.NormalMovement)]
-    [InlineData(InputType.dashButton, StateNames.Dash)]
-    public void AJumpOrADashBreaksALoopOff(InputType button, string state)
+    [Fact]
+    public void ItStandsBehindItsShieldWhileTheButtonIsHeld()
+    {
+        Steer((_, fight, _) => fight.randomlyDefend = 1);
+        foe.inputHandler.SetInputValue(InputType.powerUpHold, true);
+        Wait(3);
+        Assert.True(foe.IsIn(StateNames.Defend));
+        foe.inputHandler.SetInputValue(InputType.powerUpHold, false);
+        Until(() => !foe.IsIn(StateNames.Defend), 0.2f);
+    }
+
+    [Fact]
+    public void ALoopThatIsNotAimedHoldsItsWayAndThenItTurnsAgain()
     {
         Steer(Looping);
+        Loop.aimingBehavior = false;
+        Push(InputType.grab);
+        Assert.False(foe.CanFlipCharacter);
+        Until(() => !foe.IsIn(StateNames.LoopAttack), 4);
+        Assert.True(foe.CanFlipCharacter);
+    }
+
+    [Theory]
+    [InlineData(InputType.jump, true, StateNames.NormalMovement)]
+    [InlineData(InputType.dashButton, true, StateNames.Dash)]
+    [InlineData(InputType.dashButton, false, StateNames.LoopAttack)]
+    public void AJumpOrADashBreaksALoopOffThatAllowsIt(InputType button, bool allows, string state)
+    {
+        GlobalGameParam.singleton.canAlwaysDashDuringAttacks = false;
+        Steer(Looping);
+        foe.FightE.loopAttack.interuptibleByJumpDash = allows;
         Push(InputType.grab);
         Wait(0.3f);
         Push(button);

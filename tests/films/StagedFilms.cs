@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using static PlayTest;
 
 /// Films that stop the game, at the title and in a level.
 public class StagedFilms : FlowTest
@@ -6,8 +7,6 @@ public class StagedFilms : FlowTest
     static PlayVideoWhenIdle Idle => PlayVideoWhenIdle.singleton;
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static SceneObject Menu => PlayerUI.Current.menuManager.currentMenu;
-
-    static void Until(Func<bool> condition, float seconds) => Assert.True(GameLoop.RunUntil(condition, seconds));
 
     static void AssertGameIsBack()
     {

@@ -1,15 +1,7 @@
 /// Players change what their keys and buttons do, and find it so the next time.
-public class Rebinding : GameTest
+public class Rebinding : PlayTest
 {
     readonly InputPlayer player = Input.Player(0)!;
-
-    void Tap(KeyCode key)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.Frame(0.02);
-        Input.Keyboard.Release(key);
-        GameLoop.Frame(0.02);
-    }
 
     bool Does(KeyCode key, int action)
     {
@@ -29,12 +21,12 @@ public class Rebinding : GameTest
         listener.Stopped += () => stopped++;
         listener.Listen(DeviceKind.Keyboard, ActionId.Jump, replaces: player.Map(DeviceKind.Keyboard).First(ActionId.Jump));
         GameLoop.RunFor(1);
-        Tap(KeyCode.N);
+        Tap(KeyCode.N, then: 0.05);
         Assert.Equal((1, true, false), (stopped, Does(KeyCode.N, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump)));
 
         listener.MayClash = (_, _) => false;
         listener.Listen(DeviceKind.Keyboard, ActionId.Grab);
-        Tap(KeyCode.N);
+        Tap(KeyCode.N, then: 0.05);
         Assert.Equal((2, false), (stopped, Does(KeyCode.N, ActionId.Grab)));
 
         listener.Listen(DeviceKind.Keyboard, ActionId.Grab);

@@ -28,6 +28,17 @@ public class Contraptions : RideTest
     }
 
     [Fact]
+    public void WhenOneOfTwoWindsDropsTheOtherStillHasHim()
+    {
+        var winds = new[] { Zone().With<Wind>(), Zone().With<Wind>() };
+        Wait(0.1f);
+        winds[0].Active = false;
+        Assert.True(hero.IsPushed());
+        winds[1].Active = false;
+        Assert.False(hero.IsPushed());
+    }
+
+    [Fact]
     public void AFanFreezesUntilThreeSecondsAfterItsLastGust()
     {
         var frost = hero.Object.Put<ReactToFan>(r => (r.controller, r.freeze) = (hero, true));

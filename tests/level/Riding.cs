@@ -103,9 +103,16 @@ public class Riding : RideTest
         AssertCarried(bough, 5);
         Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -34.5f);
         AssertHeJumpsOff();
-        Drop(0, 0);
-        Pass(4);
-        Assert.Equal(0, bough.Get<RigidBody>().Angle, 0.1f);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Drop(0, 0);
+            Pass(1);
+            Assert.InRange(bough.Get<RigidBody>().Angle, -36.5f, -30);      // it waits each time for whoever comes back
+            Pass(3);
+            Assert.Equal(0, bough.Get<RigidBody>().Angle, 0.1f);
+            Drop(57, 20.5f);
+            Pass(5);
+        }
     }
 
     [Theory, MemberData(nameof(RatesAndParties))]
@@ -123,6 +130,8 @@ public class Riding : RideTest
             Assert.False(twig.Get<Collider>().Enabled);
             Pass(3.6f);
             Assert.True(twig.Get<Collider>().Enabled);
+            twig.rigid.Velocity = new(0, -20);                  // nothing pushes it away
+            Pass(0.2f);
             Assert.Equal(new(50, 20), twig.rigid.Position);
         }
     }

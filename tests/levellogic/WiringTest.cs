@@ -1,5 +1,5 @@
 /// An empty level in which things are wired while they are switched off, and then come to life together.
-public abstract class WiringTest : GameTest
+public abstract class WiringTest : PlayTest
 {
     /// A condition that says what the test tells it to.
     protected class Lever : SwitchCondition
@@ -55,7 +55,6 @@ public abstract class WiringTest : GameTest
     }
 
     protected void Begin() => level.Active = true;
-    protected static void Wait(double seconds) => GameLoop.RunFor(seconds);
 
     protected static void OffAndOn(Behaviour behaviour)
     {

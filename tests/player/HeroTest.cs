@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
 /// A hero on a piece of ground, played with the keyboard.
-public abstract class HeroTest : GameTest
+public abstract class HeroTest : PlayTest
 {
     protected readonly PlayerControllerCustom hero;
 
@@ -50,18 +50,9 @@ public abstract class HeroTest : GameTest
     protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
     protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
 
-    protected static void Tap(KeyCode key, float seconds = 0.05f)
-    {
-        Press(key);
-        Wait(seconds);
-        Release(key);
-    }
-
     /// As his pictures would: tells him what his animator plays.
     protected class Eyes : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
     }
-
-    protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
 }

@@ -121,10 +121,10 @@ public class OnTheCeiling : YardTest
         var presses = new Pressing();
         float end = presses.Add(isUp && deed.UpThere != null ? deed.UpThere : deed.Presses) + 0.8f;
         Vector2 way = default, thingsWay = default;
-        for (float time = 0; time < end; time += 1 / 60f)
+        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later up there
         {
             presses.Play(time);
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.Frames(1);
             way = Farthest(way, At - from);
             thingsWay = Farthest(thingsWay, PlaceOf(thing) - thingsPlace);
         }
@@ -137,12 +137,17 @@ public class OnTheCeiling : YardTest
     // Sideways either way, and off the ground.
     Vector2 Farthest(Vector2 far, Vector2 now) => new(MathF.Abs(now.X) > MathF.Abs(far.X) ? now.X : far.X, MathF.Max(far.Y, now.Y * Up));
 
-    void TurnOver()
+    static TopsyTurvy Bells()
     {
         static ToggleActivable Toggle() => new SceneObject("Toggle").Add<ToggleActivable>();
         var bells = new SceneObject("Bells").Add<TopsyTurvy>();
         (bells.isUp, bells.isDeaf, bells.warns, bells.floats, bells.battle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
-        bells.Activate();
+        return bells;
+    }
+
+    void TurnOver()
+    {
+        Bells().Activate();
         GameLoop.RunFor(3);
         isUp = true;
     }
@@ -185,5 +190,23 @@ public class OnTheCeiling : YardTest
         Until(() => At.Y < from.Y - 8, 1);
         Press(KeyCode.D);
         Until(() => At.X > from.X + 8, 1);
+    }
+
+    [Fact]
+    public void NoBellHearsAFriendsBlowWhileHeIsOverTheDark()
+    {
+        EnterRoom(Rasko);
+        var bells = Bells();
+        var hole = new SceneObject("Over the dark").Add<BoxCollider>();
+        (hole.IsTrigger, hole.size, hole.Transform.Position) = (true, new(10), floor.At(0));
+        bells.dark = [hole];
+        foreach (var (ahead, turns) in new[] { (0, false), (15, true) })
+        {
+            Live.SetPosition((floor + new Vector2(ahead, 0.2f)).At(0));
+            GameLoop.RunFor(0.1);
+            bells.Activate();
+            GameLoop.RunFor(1);
+            Assert.Equal(turns, bells.isUp.activated);
+        }
     }
 }

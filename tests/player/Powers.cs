@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// The heroes' powers, at their stations in the yard.
-public class PowerTests : GameTest
+public class PowerTests : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2;
 
@@ -29,15 +29,6 @@ public class PowerTests : GameTest
         if (hero == Borrak) Hum.Learn(Hero);
         GameLoop.RunFor(0.1);
     }
-
-    static void Tap(KeyCode key, double seconds = 0.05)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(seconds);
-        Input.Keyboard.Release(key);
-    }
-
-    static void Until(Func<bool> happens, float seconds = 3) => Assert.True(GameLoop.RunUntil(happens, seconds));
 
     static Custom2DController[] Ahead => [.. Scenes.FindAll<DummyMachine>().Select(dummy => dummy.Get<Custom2DController>())
         .Where(dummy => dummy.GetPosition().X > Hero.GetPosition().X).OrderBy(dummy => dummy.GetPosition().X)];

@@ -296,4 +296,15 @@ public class Strikes : HeroTest
         fight.AddPowerUpPoint(999);
         Assert.Equal(atMost, fight.CurrentPowerUpRessource);
     }
+
+    /// Who has learned to gain more of it.
+    [Theory, InlineData(20, 80), InlineData(-20, 30)]
+    public void HisPowerComesFasterButCostsTheSame(float points, float left)
+    {
+        hero.FightP.powerUpNeedsSkill = false;
+        hero.FightP.LearnPower();
+        (hero.FightP.PowerUpGain, hero.FightP.CurrentPowerUpRessource) = (1.5f, 50);
+        hero.FightP.AddPowerUpPoint(points);
+        Assert.Equal(left, hero.FightP.CurrentPowerUpRessource);
+    }
 }

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// The roster's yard, with a pad for each of four players. The first one is there.
-public abstract class RosterTest : GameTest
+public abstract class RosterTest : PlayTest
 {
     protected const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
     protected static readonly float Floor = LevelPart.World(0, 0).Y;
@@ -23,9 +23,6 @@ public abstract class RosterTest : GameTest
     protected static float LifeOf(int hero) => PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio;
     protected static bool Lives(int player) => Slot(player).HasLivingCharacter;
 
-    protected static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
-    protected static void Until(Func<bool> condition, float seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
-
     protected static long BytesOf(float seconds)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -33,13 +30,7 @@ public abstract class RosterTest : GameTest
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
-    protected void Tap(int player, PadElement button)
-    {
-        pads[player].Press(button);
-        Wait(0.05f);
-        pads[player].Release(button);
-        Wait(0.05f);
-    }
+    protected void Tap(int player, PadElement button) => Tap(pads[player], button, then: 0.05);
 
     /// Two presses: he is there, and takes the hero on offer.
     protected void Join(params int[] players)

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Brondelix.Content.SoulRoom;
 
 /// The room under the roots, played with the keys.
-public class UnderworldTests : GameTest
+public class UnderworldTests : PlayTest
 {
     static readonly float Floor = LevelPart.World(0, 0).Y;
 
@@ -22,8 +22,6 @@ public class UnderworldTests : GameTest
         }
     }
 
-    static void Wait(float seconds) => GameLoop.Frames((int)MathF.Round(seconds * 60), 1 / 60.0);
-
     static void Hold(float seconds, params KeyCode[] keys)
     {
         foreach (var key in keys) Input.Keyboard.Press(key);
@@ -37,8 +35,6 @@ public class UnderworldTests : GameTest
         Hero.TeleportSoulPlayerTo(feet + new Vector2(0, 17), feet);
         PlayerCamera.singleton.SetPosition(feet.At(PlayerCamera.singleton.GetPosition().Z));
     }
-
-    static void Until(Func<bool> happens, float seconds = 4) => Assert.True(GameLoop.RunUntil(happens, seconds), $"he is at {At}");
 
     static void HangOnWeb()
     {

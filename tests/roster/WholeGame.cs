@@ -8,13 +8,7 @@ public class WholeGame : FlowTest
 
     static Roll<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
 
-    static void Tap(Pad pad, PadElement button)
-    {
-        pad.Press(button);
-        GameLoop.Frames(3);
-        pad.Release(button);
-        GameLoop.RunFor(0.3);
-    }
+    static void Tap(Pad pad, PadElement button) => PlayTest.Tap(pad, button, then: 0.3);
 
     void Enter(string scene)
     {

@@ -17,7 +17,7 @@ public class FoeStationsTests() : YardWalk("ScriptGallery")
 
     static void Press(KeyCode key, int times)
     {
-        for (int i = 0; i < times; i++) Tap(key);
+        for (int i = 0; i < times; i++) Tap(key, then: 0.05);
     }
 
     [Fact]

@@ -1,5 +1,5 @@
 /// One hero lives through the stories by keys alone.
-public class ScriptGalleryTests : GameTest
+public class ScriptGalleryTests : PlayTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
 
@@ -15,23 +15,13 @@ public class ScriptGalleryTests : GameTest
     public void EveryActionHasItsStation() => Assert.Empty(typeof(ScriptActions.LaunchQTE).Assembly.GetTypes().Where(type => type.Namespace == nameof(ScriptActions) && type.IsSubclassOf(typeof(ScriptAction)) && !type.IsAbstract)
         .Except(Scenes.FindAll<ScriptMachine>(true).SelectMany(story => story.states).SelectMany(state => state.actions).Select(action => action.GetType())));
 
-    static void Until(Func<bool> condition, double seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
-
     static bool ShowsButton => InputVisual.IsGlyphActive(Scenes.FindAll<Transform>().First(each => each.Name == "Button").Object);
-
-    static void Tap(KeyCode key, double seconds = 0.05)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(seconds);
-        Input.Keyboard.Release(key);
-        GameLoop.RunFor(0.05);
-    }
 
     /// The nearest story, with the hero at the sign before it.
     static ScriptMachine GoTo(string first)
     {
         var story = Scenes.FindAll<ScriptMachine>().Single(each => each.StateName == first);
-        while (Hero.GetPosition().X < story.Transform.Position.X - 40) Tap(KeyCode.PageDown);
+        while (Hero.GetPosition().X < story.Transform.Position.X - 40) Tap(KeyCode.PageDown, then: 0.05);
         GameLoop.RunFor(0.3);
         return story;
     }
@@ -52,7 +42,7 @@ public class ScriptGalleryTests : GameTest
             Assert.Equal(18, Hero.GetPosition().Y - ground, 1f);
             Tap(KeyCode.D, 0.8);
             Until(() => story.StateName == "It waits below");
-            while (Hero.GetPosition().X > story.Transform.Position.X) Tap(KeyCode.PageUp);
+            while (Hero.GetPosition().X > story.Transform.Position.X) Tap(KeyCode.PageUp, then: 0.05);
         }
     }
 
@@ -70,7 +60,7 @@ public class ScriptGalleryTests : GameTest
         Until(() => story.StateName == "The bell waits");
         GameLoop.RunFor(0.5);
         Assert.True(ShowsButton && PlayerCamera.singleton.GetCamTargetInUpdate);
-        for (int i = 0; i < 3; i++) Tap(KeyCode.J);
+        for (int i = 0; i < 3; i++) Tap(KeyCode.J, then: 0.05);
         Until(() => story.StateName == "The way is free");
         GameLoop.RunFor(0.1);
         Assert.False(ShowsButton || Hero.canDie || Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));

@@ -33,10 +33,10 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
         var story = Story("A boulder");
         Put(30);
         Soon(() => story.StateName == "All push");
-        for (int push = 0; push < 4; push++) Tap(KeyCode.J);
+        for (int push = 0; push < 4; push++) Tap(KeyCode.J, then: 0.05);
         GameLoop.RunFor(5);
         Assert.Equal("All push", story.StateName);
-        for (int push = 0; push < 5; push++) Tap(KeyCode.J);
+        for (int push = 0; push < 5; push++) Tap(KeyCode.J, then: 0.05);
         Soon(() => At.Y > 2);
         Soon(() => Next<RigidBody>("Boulder").Position.X > station.X + 75, 4);
         Assert.False(Hero.inputHandler.GetDisabledInputValue(InputType.attack, DisabledType.none));

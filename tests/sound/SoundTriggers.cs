@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// What is heard of things by how they move and touch.
-public class SoundTriggers : GameTest
+public class SoundTriggers : PlayTest
 {
     readonly List<string> heard = new();
     readonly SceneObject thing = new("Thing") { Layer = Layers.Projectile };
@@ -15,8 +15,6 @@ public class SoundTriggers : GameTest
         (body.GravityScale, body.Drag) = (0, 0);
         thing.Add<CircleCollider>().radius = 1;
     }
-
-    static void Wait(float seconds) => GameLoop.RunFor(seconds);
 
     static SceneObject Zone(float x) => new SceneObject("Zone") { Layer = Layers.LevelDesign, Transform = { Position = new(x, 0, 0) } }
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 10), true));

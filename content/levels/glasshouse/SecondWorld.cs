@@ -73,11 +73,11 @@ public static class SecondWorld
     }
 
     /// Girders under the roof, seen against the light, with vines on them.
-    public static void Roof(float from, float to, float y)
+    public static void Roof(float from, float to, float y, float depth = 6)
     {
-        var roof = new Plane("Girders", 6, true, "potting");
+        var roof = new Plane("Girders", depth, true, "potting");
         roof.Band("girder", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", 1, step: 100);
-        var vines = new Plane("Vines", 5, true, "potting");
+        var vines = new Plane("Vines", depth - 0.1f, true, "potting");
         var chance = new Random((int)(from + y));
         for (float x = from + 6; x < to - 4; x += 10 + 26 * chance.NextSingle())
             vines.Put("vine", LevelPart.X(x), LevelPart.Y(y - 2), 0.4f + 0.4f * chance.NextSingle(), chance.Next(2) == 0)

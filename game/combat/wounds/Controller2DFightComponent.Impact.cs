@@ -84,7 +84,7 @@ public partial class Controller2DFightComponent
         {
             if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
             SetCannotMoveAnymore();
-            Tell(BreakDefend, null);
+            Tell(BreakDefend, IsFist(hit.attackerFightComponent));
             return;
         }
         ShowBlock(info, hit, showFx, SoundOrigin);
@@ -92,8 +92,12 @@ public partial class Controller2DFightComponent
     }
 
     public bool IsAttackBreakingDefend(FightComponent attacker) =>
-        !blockEveryThing && defendCanBeBokenByHeavyAttacks && attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
-            is PlayerAttackSetType.StandHeavy or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.HeavyDown;
+        !blockEveryThing && defendCanBeBokenByHeavyAttacks && (IsFist(attacker) || attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
+            is PlayerAttackSetType.StandHeavy or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.HeavyDown);
+
+    // That of a beast which a hero steers: no shield withstands it.
+    static bool IsFist(FightComponent attacker) => attacker.CurrentAttack is EnemyAttack && (EnemyAttackSetType)attacker.CurrentAnimAttackSetIndex is EnemyAttackSetType.Heavy
+        && attacker.Controller2D.Is(out var beast) && beast.isControlled;
 
     void PushBack(FightComponent attacker, FightColliderInfo info, AttackValues hit)
     {

@@ -7,6 +7,8 @@ public class KeepsUp : Behaviour
     public SceneObject[] lights = [];                       // one for each
     public Activable[] befriends = [];                      // what makes friends of them
     public Collider[] letsPass = [];                        // what heroes roll along: friends don't get in its way
+    public ToggleActivable waits;                           // while it is on they stay at that place
+    public Transform place;
 
     int known;
 
@@ -14,11 +16,14 @@ public class KeepsUp : Behaviour
     {
         Befriend();
         int count = 0;
+        bool stay = waits is { activated: true };
         foreach (var each in friends.References)
         {
             if (each is not SceneObject thing || !thing.ActiveInHierarchy || thing.Get<LavaMonsterBehavior>() is not { IsDead: false } ember) continue;
             ember.maxSpeed = speed;
-            if (Nearest(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehind)
+            if (stay) (ember.targetPlayer, ember.target) = (false, place);
+            else if (!ember.targetPlayer) ember.GoForHeroes(asFriend: true);
+            if (!stay && Nearest(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehind)
                 ember.RigidB2D.Position = hero.GetPosition().Flat() + new Vector2(-3 * hero.GetSpriteDirection() * (1 + count % 3), 2);
             if (count < lights.Length) lights[count++].Transform.Position = ember.GetPosition() + new Vector3(0, 2, 0.4f);
         }

@@ -5,6 +5,8 @@ public partial class LavaMonsterBehavior
 {
     static readonly Predicate<Custom2DController> isLost = static hero => hero == null || hero.Invisible;
 
+    const float BehindFighters = 0.4f;                          // units: friends hide nobody
+
     public bool targetPlayer;                                   // the nearest hero, else what the level gives it
     public Transform target;
     public float changeEnemyTargetCD = 1;                       // seconds before a friend may go for somebody else
@@ -45,6 +47,7 @@ public partial class LavaMonsterBehavior
         if (ally) EventManager.AddListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
         else EventManager.RemoveListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
         if (Fight is LavaMonsterFight fight) fight.HurtsFoes(ally);
+        if (graphics != null) graphics.Transform.LocalPosition += new Vector3(0, 0, ally ? BehindFighters : -BehindFighters);
     }
 
     public void OnPlayerHitEnemy(object sender)

@@ -73,6 +73,7 @@ public partial class LavaToStoneGroup
         lavaToStoneItems[orientation == Up ? blockID - 1 : blockID].Tag = SceneObject.Untagged;       // it carries heroes now
         var settings = FriezeSettingGet.FriezeSettingParam;
         bool isLevel = noCornerTrigger && animationTimeWhenExitMove > 0.8f && blockID == cornerTriggerLengh;
+        if (isLevel && bridges) return;
         var corner = PlaceCorner(isLevel ? settings.cliffTriggeBlockrOnlyPrefab : settings.cornerTriggerBlockPrefab, BoundaryAt(blockID), Transform.Rotation);
         if (corner != null && orientation == Down) corner.Transform.LocalAngle += 180;
         cornerTriggers[blockID - 1] = corner;

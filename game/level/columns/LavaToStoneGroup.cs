@@ -20,6 +20,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public SceneObject[] fsmReceivers = [];                     // their scripts hear of its freezing and its sinking
     public eOrientation orientation;                            // where it points
     public bool noCornerTrigger;                                // fully risen it lies level with the ground beside it
+    public bool bridges;                                        // and foes walk over it
 
     [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // its foot first
     [Needed] public Transform itemsRoot, columnGroup;           // of its blocks, and of the corners that heroes catch

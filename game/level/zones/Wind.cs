@@ -24,6 +24,8 @@ public class Wind : Behaviour
     readonly List<PushableAndForce> pushableAndForce = new();
     Collider myCol;
 
+    public bool HasAnybody => pushableAndForce.Count > 0;
+
     public override void OnWake()
     {
         myCol = Get<Collider>();

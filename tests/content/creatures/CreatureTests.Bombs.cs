@@ -8,7 +8,7 @@ public partial class CreatureTests
     {
         var poppy = Meet("Poppy");
         Until(() => Swells(poppy));
-        Assert.Equal(2, SecondsUntil(() => poppy.IsDead), 0.05f);
+        Assert.Equal(2, Until(() => poppy.IsDead), 0.05f);
         Assert.Equal(0, Lost);
         Until(() => Lost > 0, 0.3f);
         Assert.Equal(15, Lost);
@@ -58,7 +58,7 @@ public partial class CreatureTests
             StrikeNow(poppy, -4);
             GameLoop.RunFor(0.3);
         }
-        Assert.InRange(SecondsUntil(() => Lost > 0), 0.2f, 0.7f);
+        Assert.InRange(Until(() => Lost > 0), 0.2f, 0.7f);
         Assert.Equal(15, Lost);
     }
 

@@ -12,7 +12,7 @@ public partial class CreatureTests
         Until(() => IsDiving(diver), 20);
         Hero.canBeHit = true;
         Assert.Equal(life, diver.HealthManager.maxLife);
-        Assert.Equal(0.7f, SecondsUntil(() => diver.Fight.attackColliders.attackCol.Enabled), 0.05f);
+        Assert.Equal(0.7f, Until(() => diver.Fight.attackColliders.attackCol.Enabled), 0.05f);
         Until(() => Lost > 0, 1);
         Assert.Equal(damage, Lost);
     }
@@ -23,7 +23,7 @@ public partial class CreatureTests
     {
         var diver = Meet(pen);
         StepAside(diver);
-        Assert.Equal(seconds, SecondsUntil(() => !IsDiving(diver)), 0.1f);
+        Assert.Equal(seconds, Until(() => !IsDiving(diver)), 0.1f);
         Assert.Equal(0, Lost);
     }
 
@@ -62,11 +62,11 @@ public partial class CreatureTests
     {
         var sergeant = Meet("Wasp sergeant");
         Until(() => sergeant.IsIn(StateNames.Attack));
-        Assert.InRange(SecondsUntil(() => sergeant.Fight.attackColliders.attackCol.Enabled), 0.8f, 1.1f);
+        Assert.InRange(Until(() => sergeant.Fight.attackColliders.attackCol.Enabled), 0.8f, 1.1f);
         Until(() => Lost > 0, 1);
         Assert.Equal(8, Lost);
         Until(() => sergeant.IsIn(StateNames.LoopAttack), 2);
         float facing = sergeant.GetSpriteDirection();
-        Assert.InRange(SecondsUntil(() => !sergeant.IsIn(StateNames.LoopAttack) || sergeant.GetSpriteDirection() != facing), 2.9f, 4.5f);
+        Assert.InRange(Until(() => !sergeant.IsIn(StateNames.LoopAttack) || sergeant.GetSpriteDirection() != facing), 2.9f, 4.5f);
     }
 }

@@ -11,7 +11,7 @@ public partial class CreatureTests
         var creature = Meet(pen);
         Until(() => creature.IsIn(state));
         Assert.Equal(life, creature.HealthManager.maxLife);
-        Assert.Equal(ready, SecondsUntil(() => creature.Fight.attackColliders.attackCol.Enabled), 0.08f);
+        Assert.Equal(ready, Until(() => creature.Fight.attackColliders.attackCol.Enabled), 0.08f);
         Assert.Equal(0, Lost);
         Until(() => Lost > 0, 2);
         Assert.Equal(damage, Lost);
@@ -51,7 +51,7 @@ public partial class CreatureTests
         GameLoop.RunFor(0.5);
         Hero.SetPosition(lurker.GetPosition() + new Vector3(-7, 0.1f, 0));
         Until(() => lurker.IsIn(StateNames.FightGeneral));
-        Assert.Equal(0.5f, SecondsUntil(() => lurker.Fight.attackColliders.attackCol.Enabled), 0.08f);
+        Assert.Equal(0.5f, Until(() => lurker.Fight.attackColliders.attackCol.Enabled), 0.08f);
         Until(() => Lost > 0, 0.5f);
         Assert.Equal(10, Lost);
 

@@ -17,7 +17,7 @@ public partial class CreatureTests
         var wasp = Meet("Wasp");
         Until(() => wasp.CurrentStateInfo.IsTag("Attack"));
         Assert.True(wasp.GetPosition().Y - Hero.GetPosition().Y > 4);
-        Assert.Equal(0.7f, SecondsUntil(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
+        Assert.Equal(0.7f, Until(() => wasp.Fight.attackColliders.attackCol.Enabled), 0.04f);
         Until(() => Lost == 6, 1);
         GameLoop.RunFor(0.4);
         for (int blow = 0; blow < 3; blow++)
@@ -168,7 +168,7 @@ public partial class CreatureTests
     {
         var guard = Meet("GateGuard");
         Until(() => guard.IsIn(StateNames.blockEverything), 30);
-        Assert.Equal(1.5f, SecondsUntil(() => !guard.IsIn(StateNames.blockEverything)), 0.1f);
+        Assert.Equal(1.5f, Until(() => !guard.IsIn(StateNames.blockEverything)), 0.1f);
         Until(() => guard.IsIn(StateNames.Attack), 2);
     }
 
@@ -237,7 +237,7 @@ public partial class CreatureTests
     {
         var caller = Meet("Caller");
         Until(() => caller.IsIn(StateNames.Spawn));
-        Assert.Equal(1.2f, SecondsUntil(() => Foes.Count > 1), 0.06f);
+        Assert.Equal(1.2f, Until(() => Foes.Count > 1), 0.06f);
         Until(() => !caller.IsIn(StateNames.Spawn), 1.2f);
         Assert.Equal([2, 2, 4, 9], Foes.Select(each => each.Get<HealthManager>().maxLife).Order());
         Until(() => Lost > 0);

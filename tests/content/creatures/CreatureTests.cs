@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// The creatures as a player meets them in their pens.
-public partial class CreatureTests : GameTest
+public partial class CreatureTests : PlayTest
 {
     readonly YardGuide guide;
 
@@ -17,28 +17,12 @@ public partial class CreatureTests : GameTest
         GameLoop.RunFor(0.2);                                   // the camera has found them: from now on it goes along
     }
 
-    static void Until(Func<bool> condition, float seconds = 10) => Assert.True(GameLoop.RunUntil(condition, seconds));
-
     /// The first who comes out there.
     AI2DController Meet(string pen)
     {
         guide.GoTo(Array.IndexOf(guide.names, pen));
         Until(() => Scenes.FindFirst<AI2DController>() != null);
         return Scenes.FindFirst<AI2DController>();
-    }
-
-    static float SecondsUntil(Func<bool> condition)
-    {
-        float start = Clock.Now;
-        Until(condition);
-        return Clock.Now - start;
-    }
-
-    static void Tap(KeyCode key)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(0.05);
-        Input.Keyboard.Release(key);
     }
 
     [Theory]
@@ -51,7 +35,7 @@ public partial class CreatureTests : GameTest
         var creature = Meet(pen);
         Until(() => creature.CurrentStateInfo.IsTag("Attack"));
         Assert.Equal(life, creature.HealthManager.maxLife);
-        Assert.Equal(ready, SecondsUntil(() => creature.Fight.attackColliders.attackCol.Enabled || Scenes.FindFirst<Projectile>() != null), 0.04f);
+        Assert.Equal(ready, Until(() => creature.Fight.attackColliders.attackCol.Enabled || Scenes.FindFirst<Projectile>() != null), 0.04f);
         Assert.Equal(0, Lost);
         Until(() => Lost > 0, 1);
         Assert.Equal(damage, Lost);
@@ -88,7 +72,9 @@ public partial class CreatureTests : GameTest
         {
             Assert.False(beetle.IsDead);
             Hero.SetPosition(beetle.GetPosition() - new Vector3(5, 0, 0));
-            Tap(KeyCode.J);
+            Input.Keyboard.Press(KeyCode.J);
+            GameLoop.RunFor(0.06);
+            Input.Keyboard.Release(KeyCode.J);
             GameLoop.RunFor(0.4);
         }
         Assert.True(beetle.IsDead);

@@ -1,5 +1,5 @@
 /// The yard of fights, with all its pictures, effects and shots.
-public class FightYardTests : GameTest
+public class FightYardTests : PlayTest
 {
     readonly YardGuide guide;
 
@@ -22,13 +22,6 @@ public class FightYardTests : GameTest
         Hero.SetPosition(Hero.GetPosition() + new Vector3(ahead, 0, 0));
         GameLoop.RunFor(0.2);
         return Scenes.FindAll<DummyMachine>().Where(dummy => dummy.Transform.Position.X > x).MinBy(dummy => dummy.Transform.Position.X).Get<HealthManager>();
-    }
-
-    static void Tap(KeyCode key, double seconds = 0.05)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(seconds);
-        Input.Keyboard.Release(key);
     }
 
     static bool IsHurt(HealthManager life) => life.CurrentLifeRatio < 1;

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 
 /// One hero goes from station to station of a yard, and works them.
-public abstract class YardWalk : GameTest
+public abstract class YardWalk : PlayTest
 {
     protected const float Plate = 10;           // units from a station's start to its bell or plate
 
@@ -34,14 +34,6 @@ public abstract class YardWalk : GameTest
     {
         Put(Plate);
         GameLoop.RunFor(0.2);
-    }
-
-    protected static void Tap(KeyCode key)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(0.05);
-        Input.Keyboard.Release(key);
-        GameLoop.RunFor(0.05);
     }
 
     /// The first one to the right of the sign.

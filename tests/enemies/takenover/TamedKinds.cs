@@ -88,6 +88,9 @@ public class TamedKinds : TakeOverTest
     public void AFlyerCarriesItsHeroAsLongAsHeLikesAndLetsHimOffInTheAir()
     {
         var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
+        PressGrab(0);                                           // once too often
+        Assert.Same(flyer, BeastOf(0));
+        Assert.True(flyer.IsIn(StateNames.NormalMovement));
         pads[0].Set(PadElement.LeftStickY, 1);
         Wait(1);
         pads[0].Set(PadElement.LeftStickY, 0);

@@ -1,15 +1,6 @@
 /// The yard in which a level's logic looks on.
-public class WatchedTakeOvers : GameTest
+public class WatchedTakeOvers : PlayTest
 {
-    static void Until(Func<bool> condition, float seconds = 10) => Assert.True(GameLoop.RunUntil(condition, seconds));
-
-    static void Tap(KeyCode key)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(0.05);
-        Input.Keyboard.Release(key);
-    }
-
     [Fact]
     public void ALevelHearsWhenABeastIsTakenLeftAndLost()
     {

@@ -1,5 +1,5 @@
 /// The gallery's finds as they are built, tried by a player.
-public class GalleryFinds : GameTest
+public class GalleryFinds : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
 
@@ -24,14 +24,6 @@ public class GalleryFinds : GameTest
         Hero.SetPosition(new(thing.Transform.Position.X + beside, Brondelix.Content.LevelPart.World(0, 0.1f).Y, 0));
         Assert.True(GameLoop.RunUntil(() => PlayerCamera.IsInCamera(Hero.GetPosition()), 20));
         GameLoop.RunFor(1.2);
-    }
-
-    static void Tap(KeyCode key, double then = 0.6)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(0.06);
-        Input.Keyboard.Release(key);
-        GameLoop.RunFor(then);
     }
 
     static T Named<T>(string name) where T : Component => Scenes.FindAll<T>(true).First(each => each.Name == name);
@@ -60,17 +52,19 @@ public class GalleryFinds : GameTest
     }
 
     [Fact]
-    public void TheMagnetFetchesPipsButLeavesThoseInAWeb()
+    public void TheMagnetFetchesPipsButLeavesKeysAndWhatHangsInAWeb()
     {
         Open(Borrak);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, 0);
         Hero.GetBelow<CoinMagnetTrigger>().InitSkillTrigger();
         StandAt(Named<CoinCollectible>("Pip"), -8);
         Assert.InRange(Pips, 3, 4);
-        var caught = Named<CoinCollectible>("WebPip");
-        var place = caught.Transform.Position;
-        StandAt(caught, 0);
-        Assert.Equal(place, caught.Transform.Position);
+        foreach (var (find, beside) in new[] { (Named<CoinCollectible>("WebPip"), 0), (Scenes.FindAll<PaleOnceFound>().First().find, -8) })
+        {
+            var place = find.Transform.Position;
+            StandAt(find, beside);
+            Assert.Equal(place, find.Transform.Position);
+        }
     }
 
     [Fact]
@@ -94,7 +88,7 @@ public class GalleryFinds : GameTest
         StandAt(Named<Destructible>("Pot"), -4);
         Tap(KeyCode.Space, then: 1.2);
         Assert.Contains("Pot_Rattle", heard);
-        Tap(KeyCode.J);
+        Tap(KeyCode.J, then: 0.6);
         var spilled = Scenes.FindAll<CoinCollectible>().Where(each => each.delayMagnetTrigger).ToList();
         Assert.Equal((6, 0), (spilled.Count, Pips));
         GameLoop.RunFor(2);
@@ -196,7 +190,7 @@ public class GalleryFinds : GameTest
         Assert.True(Hero.EnableInputs);
 
         Adventure.AddCheckpointBonus(1);
-        Tap(KeyCode.L);
+        Tap(KeyCode.L, then: 0.6);
         Assert.Equal((true, 0, 1), (lantern.Activated, Adventure.CheckpointBonusCount, SaveManager.GetSavedData().savedGameValues.checkPointID));
     }
 

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// One of several players is torn away from what only his hero can do.
-public class HeroPlacesInterrupted : GameTest
+public class HeroPlacesInterrupted : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2;
     const string Beaten = "He is beaten", AllBeaten = "All are beaten, and begin again at the last lantern", Changes = "He changes to another hero", Gone = "The place is gone", Paused = "He pauses";
@@ -22,13 +22,7 @@ public class HeroPlacesInterrupted : GameTest
         GameLoop.RunFor(0.5);
     }
 
-    void Tap(int player, PadElement button, double held = 0.05)
-    {
-        pads[player].Press(button);
-        GameLoop.RunFor(held);
-        pads[player].Release(button);
-        GameLoop.RunFor(0.05);
-    }
+    void Tap(int player, PadElement button, double held = 0.05) => Tap(pads[player], button, held, then: 0.05);
 
     /// His friends wait behind him. The camera has a long way to go, and would fetch them.
     static void Gather(Component place, int players)

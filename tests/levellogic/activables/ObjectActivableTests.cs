@@ -2,10 +2,9 @@ using Tavik.Visual;
 using Brondelix.Content;
 
 /// Activables that move, turn, fade, switch and bring things.
-public class ObjectActivableTests : GameTest
+public class ObjectActivableTests : PlayTest
 {
     static Transform Thing(float x = 0, float y = 0) => Making.Place("Thing", x, y).Transform;
-    static void Wait(double seconds) => GameLoop.Frames((int)Math.Round(seconds * 60), 1 / 60.0);
 
     static (SceneObject platform, PlatformMoverActivable steering) Ferry(Transform target, bool follows = false)
     {

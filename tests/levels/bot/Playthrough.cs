@@ -1,7 +1,7 @@
 using static Thumbs;
 
 /// A first visit, from the title through the Lantern Orchard to the map, just as the program plays it with `--steady --scene SceneLoader`.
-public static class Playthrough
+public static partial class Playthrough
 {
     public const string Title = "RaskoKing_KeyArt_Merged", Level = "Orchard";
 

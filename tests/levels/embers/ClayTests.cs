@@ -76,4 +76,22 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Bot.Play([bot], _ => [bot.Run(756), bot.Leap(750, 81), Hold(Thumbs.Buttons.None, 1800)], 60, () => highest = MathF.Max(highest, bot.Place.Y));
         Assert.InRange(highest, 81, brim);
     }
+
+    /// Nobody has to look for them on their towers.
+    [Fact]
+    public void On_the_roofs_guards_come_over_the_clay()
+    {
+        var bot = Begin(781);
+        Play(bot, [bot.Run(800), bot.Leap(830, 193), Until(() => EnemiesManager.MyInstance.GetAllEnemies(false)
+            .Any(foe => foe.Name.StartsWith("Guard") && Bot.Of(foe.Transform) is { X: > 821 and < 839, Y: > 190 }))], 20);
+    }
+
+    /// What to do with it only tells who has it.
+    [Fact]
+    public void Who_walks_past_the_mint_leaf_is_told_to_take_it()
+    {
+        var bot = Begin();
+        Play(bot, [bot.Run(90), Hold(Thumbs.Buttons.None, 240)], 30);
+        Assert.True(PlayerUI.GetPlayerUI().Shows(Brondelix.Content.Hints.Mint));
+    }
 }

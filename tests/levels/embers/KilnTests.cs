@@ -87,6 +87,31 @@ public class KilnTests : GameTest
         Assert.Equal(4, PlayerNetSpawner.GetHardWarePlayerCount());
     }
 
+    /// Also those who stand behind a shield.
+    [Fact]
+    public void HisFistKnocksTheCapOutOfAGuardsHands()
+    {
+        Begin(352);
+        Play(20, [bot.Mount()]);
+        var guard = EnemiesManager.SpawnEnemy(AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, "guard"),
+            bot.Hero.GetPosition() + new Vector3(-9, 0, 0), skipSpawningState: true).Get<AI2DController>();
+        GameLoop.RunFor(1, Frame);
+        guard.stateMachine.TransitionTo(StateNames.Defend);
+        Play(5, [Hold(Buttons.Left, 2), Bot.Tap(Buttons.Heavy, 60)]);
+        Assert.False(guard.Get<EnemyGroundStateMachine>().defend.HasShield);
+    }
+
+    /// Who doesn't know yet that he has to run is pushed, and seen.
+    [Fact]
+    public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHim()
+    {
+        Begin(44);
+        float most = 0;
+        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<RunsBehind>() != null), Hold(Buttons.None, 300)],
+            () => most = MathF.Max(most, bot.Place.X));
+        Assert.True(most > 30, $"He was pushed to {most}");
+    }
+
     /// He is still below when the race begins.
     [Fact]
     public void AFriendWhomTheComputerPlaysGetsOverThemToo()

@@ -53,6 +53,22 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.True(cupboard.wasDestroyed);
     }
 
+    [Fact]
+    public void Who_rides_up_to_the_cupboard_reads_what_splits_it_for_as_long_as_he_stands_there()
+    {
+        var bot = Begin(160, 75);
+        Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 480));
+        Assert.Equal(Brondelix.Content.Hints.HeldBlow, PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint.Name : null);
+    }
+
+    [Fact]
+    public void Pots_fall_for_who_stands_short_of_their_chute()
+    {
+        var bot = Begin(324, 135);
+        GameLoop.RunFor(4, Frame);
+        Assert.Contains(Scenes.FindAll<Grabbable>(), each => Of(each) is { X: > 330 and < 340, Y: > 119 and < 150 });
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_had_alone(int key)
     {

@@ -92,6 +92,26 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Nobody_flies_through_the_roof_of_the_house()
+    {
+        var bot = Begin(570);
+        float highest = 0;
+        Play(bot, 20, Until(() => (highest = MathF.Max(highest, bot.Place.Y)) > 214 || bot.Place.X > 630, Buttons.Up | Buttons.Right));
+        Assert.InRange(highest, 190, 213);
+    }
+
+    [Fact]
+    public void Wasps_that_followed_over_the_roof_leave_who_lands()
+    {
+        var bot = Begin(900);
+        int Wasps() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => each.Name.StartsWith("Wasp") && !each.Get<AI2DController>().IsDead);
+        Play(bot, 20, PanesWay.Fly(bot, 1000, 200));
+        Assert.True(Wasps() > 0);
+        Play(bot, 20, PanesWay.Fly(bot, 1052, 180), Hold(Buttons.None, 30));
+        Assert.Equal(0, Wasps());
+    }
+
+    [Fact]
     public void Who_is_beaten_on_his_clock_flies_on()
     {
         var bot = Begin(800);

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// Heroes who turn into something else, and back.
-public class Changes : GameTest
+public class Changes : PlayTest
 {
     const int Borrak = 2, Pellwin = 3;
 
@@ -20,13 +20,6 @@ public class Changes : GameTest
             GameLoop.RunFor(1);
         }
         Live.FightP.CurrentPowerUpRessource = 100;
-    }
-
-    static void Tap(KeyCode key, double seconds = 0.05)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(seconds);
-        Input.Keyboard.Release(key);
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// Heroes at the stations of the yard, played with the keyboard.
-public abstract class YardTest : GameTest
+public abstract class YardTest : PlayTest
 {
     protected const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
 
@@ -26,15 +26,6 @@ public abstract class YardTest : GameTest
 
     protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
     protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
-
-    protected static void Tap(KeyCode key, double seconds = 0.05)
-    {
-        Press(key);
-        GameLoop.RunFor(seconds);
-        Release(key);
-    }
-
-    protected static void Until(Func<bool> happens, float seconds = 3) => Assert.True(GameLoop.RunUntil(happens, seconds));
 
     protected static Vector2 At => Live.GetRigidPosition();
 

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 
 /// A scene with one hero and the HUD.
-public abstract class StoryTest : GameTest
+public abstract class StoryTest : PlayTest
 {
     protected StoryTest(string scene = "StoryYard", bool isDevelopment = false)
     {
@@ -13,9 +13,6 @@ public abstract class StoryTest : GameTest
 
     protected static PlayerUI Hud => PlayerUI.Current;
     protected static Custom2DController Hero => PlayerNetSpawner.hardwareController[0].spawnedPlayer;
-
-    protected static void Wait(float seconds) => GameLoop.RunFor(seconds);
-    protected static void Until(Func<bool> condition, float seconds = 5) => Assert.True(GameLoop.RunUntil(condition, seconds));
 
     protected static void GoTo(float x)
     {

@@ -25,7 +25,8 @@ public sealed partial class HotClay
     void TheMintLeaf()
     {
         const float x = 102, surface = -3;
-        Put(MintLeaf.InPot(), 44, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
+        var leaf = Put(MintLeaf.InPot(), 44, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
+        var isCarried = Place("The leaf is carried").Put<HeldSwitchCondition>(c => c.thing = leaf.GetBelow<Holdable>());
         Hints.At(Hints.Mint, 36, 0);
         var cure = Template("Cure")
             .Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f)
@@ -44,7 +45,9 @@ public sealed partial class HotClay
         FourthWorld.Glaze(110, -12, 27);
         var first = Waits(x, surface, blocks: 2, stone: 8);
         var isStone = Place("First stone").Put<ColumnSwitchCondition>(c => c.columns = [first]);
-        Hints.Until(isStone, Hints.Blow, Zone("Up to the first wall", 94, 14, 32, 42));
+        var isAtTheWall = AnybodyIn(Zone("Up to the first wall", 94, 14, 32, 42));
+        When(isAtTheWall, isCarried).Unless(isStone).Then(Hints.Shown(Hints.Blow).Tuned(a => (a.tellsAgain, a.patience) = (10, Hints.Patience)));
+        Hints.Until(isCarried, Hints.Mint, isAtTheWall, patience: 1);           // who has walked past it
         pips.Arc(4, (76, 0), (90, 0)).Large(x, 26);
         Towel(132, 27);
     }
@@ -75,7 +78,8 @@ public sealed partial class HotClay
             Waits(x, surface, stone: 5.5f);
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
-        pips.Large(169, 42);
+        pips.Large(-48, Floor(-48) + 4);
+        Thickets.Grow(-48, Floor(-48));             // for who looks behind him first
         Put(Pickups.Key(1), 205, 51);
     }
 

@@ -5,23 +5,35 @@ public sealed partial class HotClay
 {
     const float Flues = 179, Deep = 173;            // units: how high the clay stands in them, so that one still sees it, and where its columns wait
 
-    // Cold clay is a bridge for guards, too, until somebody smashes it under them. Its foot stays: who follows his own blows over the edge stands on it.
+    // As the fight begins a cold wind makes bridges of the clay: guards come over them, until somebody comes down hard and smashes one under them.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
         ClayBeds.Lay(808, 820, Flues, 165);
         ClayBeds.Lay(840, 852, Flues, 165);
-        foreach (float x in new[] { 814f, 846 })
+        LavaToStoneGroup[] bridges = [.. new[] { 814f, 846 }.Select(x =>
         {
-            Waits(x, Deep, blocks: 2, stone: 30, cracked: true, level: true);
             Swallows(x);
-        }
-        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 862, Roof)
-            .Wave("Guard", "Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+            return Bridge(x);
+        })];
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 830, Roof)
+            .Wave("Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
+        fight.Rages.Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).Switched());
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         // a bomber stays out of reach of who only strikes before him
         When(AnyFoeIn(Zone("In the air", 830, Roof + 36, 90, 48))).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
+    }
+
+    // Foes stop at the ends of the roofs beside it only as long as it doesn't bear.
+    static LavaToStoneGroup Bridge(float x)
+    {
+        var clay = Waits(x, Deep, blocks: 2, stone: 30, level: true).Tuned(c => c.bridges = true);
+        SceneObject[] ledges = [.. Scenes.FindAll<BoxCollider>(true).Select(each => each.Object)
+            .Where(each => each.Tag == GroundTags.CliffCorner && Vector2.Distance(each.Transform.Position.Flat(), World(x, Roof)) < 9)];
+        When(Place("It bears").Put<ColumnSwitchCondition>(c => c.columns = [clay]))
+            .ThenOff(Place("Ends of the roofs").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. ledges], true)));
+        return clay;
     }
 
     // Who falls through a bridge is gone, whatever is left of it: no blow reaches him down there.

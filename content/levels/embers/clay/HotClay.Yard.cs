@@ -10,7 +10,7 @@ public sealed partial class HotClay
         Put(Columns.Pipe(), pipe, mouth);
         Put(Columns.Column(2, Columns.Down), pipe, mouth);
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
-        var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "WaspSergeant", "EmberSlug", "EmberSlug")
+        var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
             .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
         fight.Won.Then(Put(Lights.Heart(), 440, 71).Switched(), stays: true);
         fight.LiesBehind(Heroes.Lantern(2, 464, 67));

@@ -61,7 +61,7 @@ public sealed partial class KilnRoad
             .State("Runs",
                 new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
-        begins.Then(race, after: head, stays: true);
+        begins.Then(At("Run", Flue, Roof).Put<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
         race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
             .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Helper().Switched());
         var hunts = When();                     // longer than the race: he has to get out of the picture
@@ -80,7 +80,7 @@ public sealed partial class KilnRoad
         Put(Treats.Of("chilli"), 70, Roof + 12);
         foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
         OnTheRoofs();
-        Put(Pickups.Playbill(1), -14, 53);
+        Put(Pickups.Playbill(1), -14, 53).BehindLeaves();
     }
 
     // The picture feels a hundred of them.
@@ -158,18 +158,22 @@ public sealed partial class KilnRoad
     // His head fills the picture's left edge.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         outrun = Place("They got away").Put<ToggleActivable>();
-        var he = At("The Centipede", -40, Roof, -0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        // behind whom he runs over: one sees them under his feet
+        var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
-            .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300)));
+            .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300))
+                .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // ahead, also whom he has overtaken
+            .Child("Push", o => o.At(-back / 2, 12).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(back + 2 * mouth, 30), true))
+                .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
         he.With<RunsBehind>(r =>
         {
             (r.bite, r.mark, r.animator, r.bitten, r.outrun) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten, outrun);
-            (r.reach, r.every) = (reach, 4.5f);
+            (r.push, r.reach, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");

@@ -17,6 +17,10 @@ public sealed partial class KilnRoad
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);
+        var won = Place("It is won").Put<ToggleActivable>();
+        crossing.Won.Then(won, stays: true);
+        company.Tuned(c => (c.waits, c.place) = (Place("They wait").Put<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
+        When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(company.waits);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         // who is alone needs both
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);
@@ -102,7 +106,7 @@ public sealed partial class KilnRoad
         crossing.LiesBehind(lantern);
         pips.Arc(3, (52, 0), (44, 0)).Large(36, 8).Large(26, 12);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 30, 0);
-        Put(Pickups.Key(2), -24, 3);
+        Put(Pickups.Key(2), -24, 3).BehindLeaves();
         Put(Lights.Heart(), 40, 6);
         Chimney();
     }

@@ -91,13 +91,15 @@ public sealed partial class KilnRoad
     // One begins with a wall at one's back: until the door is open the picture shows who sleeps before it.
     void FirstDoor()
     {
-        const float wall = 8, top = 30;             // units of it that are seen; nobody on the roofs sees the frame
+        const float wall = 8, top = 30;             // units of it that are seen
         var begins = At("Begins", FirstKiln, top / 2).With<CameraFrame>(f =>
         {
             (f.width, f.height) = (2 * (700 + wall - FirstKiln), top);
             (f.blockUp, f.blockDown, f.blockLeft) = (false, false, false);
         });
-        KilnDoor(FirstKiln).ThenOff(Place("Has begun").Put<EnableActivable>(e => (e.references, e.startActive) = ([begins], true)), stays: true);
+        var hasBegun = Place("Has begun").Put<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
+        KilnDoor(FirstKiln).ThenOff(hasBegun, stays: true);
+        onRoofs.ThenOff(hasBegun, stays: true);     // who began at a later lantern may run there with the door still shut
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         Shelf(604, 14);
         pips.Large(634, 21).Large(590, 26);

@@ -6,9 +6,10 @@ public sealed partial class PottingBench
     void TheShaft()
     {
         Bough(GroundKit.Glasshouse, 35, 29, 10);
-        Put(Pickups.Playbill(1), 35, 33);
+        Put(Pickups.Playbill(1), 35, 33).BehindLeaves();
         Moss(46, 0);
-        pips.Arc(4, (46, 48), (46, 12)).Large(54, 20);
+        pips.Arc(4, (46, 48), (46, 12)).Large(54, 4);
+        Thickets.Grow(54, 0);
     }
 
     // The upper drawer leads into a room behind the labels. It shuts behind one, and opens again.
@@ -74,15 +75,21 @@ public sealed partial class PottingBench
     {
         const float left = 306, right = 378, middle = 342;
         Heroes.Lantern(3, 292, 0);
-        var lever = new Lever(middle, 0, rests: 7);                        // who pulls too early has them in the middle
+        var lever = new Lever(middle, 0, rests: 5);
+        // No pull is in vain: they run outward for a while, and on until somebody has come under a stamper.
         var isPulled = After(lever.Pulled, 4);
-        When(isPulled.IsOn()).Then(lever.Arm);
-        new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(When(isPulled.IsOn()));
-        foreach (float x in new[] { 312.5f, 371.5f }) Put(Stampers.Stamper(rod: 36), x, Belt.Height);
+        var owes = Place("Owes a blow").Put<ToggleActivable>();
+        When(lever.Pulled).Then(owes);
+        foreach (float x in new[] { 312.5f, 371.5f })
+            When(Put(Stampers.Stamper(rod: 36), x, Belt.Height).Transform.Find("Weight").Object
+                .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.EnemyDamageReceiver), false)))
+                .ThenOff(owes);
+        Switch Outward() => WhenAny(isPulled.IsOn(), owes.IsOn());
+        Outward().Then(lever.Arm);
+        new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
+        new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(Outward());
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
         new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
-            .Wave("Beetle", "Beetle", "Fry", "FryStriped", "Wasp")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
     }
 

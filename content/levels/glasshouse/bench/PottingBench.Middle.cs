@@ -135,6 +135,6 @@ public sealed partial class PottingBench
             .With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
         var isSplit = Put(cupboard, x, Second).Put<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
         new ShutWay(from: 94, x, Second, isSplit, Room).Tells(Hints.Carries, CustomControllerType.Player)
-            .Tells(Hints.HeldBlow, CustomControllerType.Controlled);
+            .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // he tires soon
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class PottingBench
         Solid("Box", (from + to) / 2, Top + box / 2, to - from, box).With<GroundFXInfo>(g => g.type = "Wood");
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
-        When(Reached(Zone("Wants pots", 344, Top + 10, 20, 20))).Then(chute);
+        When(Reached(Zone("Wants pots", 338, Top + 10, 32, 20))).Then(chute);
         CameraMarks.Shift(334, Top + 10, 36, new(18, 0, 0), height: 40);    // one sees where to throw
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);

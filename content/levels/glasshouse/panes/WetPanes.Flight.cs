@@ -4,6 +4,9 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes
 {
     const float FlightBegins = 562, FlightEnds = 1042, Sky = 262;
+    const float GirderBegins = 556, GirderEnds = 643;       // beyond it the roof stands open
+
+    readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
 
     // All fly here. Each jump kicks one's clock on.
     void Clocks()
@@ -15,7 +18,8 @@ public sealed partial class WetPanes
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
         Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
 
-        Hints.At(Hints.Clock, 566, 150, width: 30);
+        Hints.At(Hints.Steer, 564, 150, width: 30);
+        Hints.At(Hints.Clock, 604, 150, width: 30);
         Rising();
         OverTheRoof();
         ThroughTheHouse();
@@ -25,6 +29,7 @@ public sealed partial class WetPanes
     // Fans push up, and aside.
     void Rising()
     {
+        Solid("Girder", (GirderBegins + GirderEnds) / 2, Eaves - 1.5f, GirderEnds - GirderBegins, 5).Tagged(GroundTags.NotWall);
         Draughts.Blow(590, 176, new(16, 44), new(0, 1), 0.4f);
         Draughts.Blow(622, 190, new(30, 14), new(-1, 0), 0.25f);
         Draughts.Blow(656, 184, new(18, 56), new(0, 1), 0.4f);
@@ -67,15 +72,15 @@ public sealed partial class WetPanes
             Bins.Fill(x - 7, x + 7, 150);
             Drip(x, 198, 150, x == 820 ? 0 : 1.5f);
         }
-        Flyer("Wasp", 840, 180, watch: 800);
+        waspsOnTheWay.Add(Flyer("Wasp", 840, 180, watch: 800));
         pips.Arc(8, (800, 178), (882, 178), rise: -5).Large(806, 166).Large(840, 160).Large(880, 190);
         Put(Lights.Heart(), 886, 168);
     }
 
     void ToTheGutter()
     {
-        Flyer("Wasp", 930, 214, watch: 896);
-        Flyer("Wasp", 980, 210, watch: 950);
+        waspsOnTheWay.Add(Flyer("Wasp", 930, 214, watch: 896));
+        waspsOnTheWay.Add(Flyer("Wasp", 980, 210, watch: 950));
         pips.Arc(8, (900, 206), (1030, 184)).Large(932, 222).Large(978, 214);
         var rings = new[] { (700f, 222f), (734, 232), (910, 214), (955, 208), (1000, 198) }.Select(at => Ring(at.Item1, at.Item2)).ToArray();
         When(rings).Then(Put(Pickups.Key(4), 1020, 190).Switched(), stays: true);
@@ -117,8 +122,10 @@ public sealed partial class WetPanes
         Heroes.Lantern(3, 1046, 172, reach: 100);      // most come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
-        new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
+        var fight = new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
             .Rains(pips, small: 8, large: 3).WinsKey();
+        When(Reached(Zone("Landed", 1050, Floor(1050) + 5, 12, 14))).Then(Fight.Felling(waspsOnTheWay));
+        fight.Rages.Then(Fight.Felling(waspsOnTheWay));                    // or they would sting through the blinds
         Put(Pickups.Key(2), 1086, 218);
     }
 

@@ -13,9 +13,9 @@ public sealed partial class WetPanes
     void Scenery()
     {
         SecondWorld.OpenAir((Start, 0), (End, 206));
-        SecondWorld.Glaze((Start - 120, -90), (668, Eaves));
+        SecondWorld.Glaze((Start - 120, -90), (GirderEnds, Eaves));
         SecondWorld.Glaze((792, 40), (888, 204));
-        SecondWorld.Roof(556, 668, Eaves);
+        SecondWorld.Roof(GirderBegins, GirderEnds, Eaves, depth: 0.6f);
         Frames();
         WholeGarden();
         FarSteps();
@@ -30,12 +30,12 @@ public sealed partial class WetPanes
     // From the roof one sees where the glass ends, and what carries it.
     static void Frames()
     {
-        Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 4.8f, true, "glasshouse");
-        foreach (var (left, right, top) in new[] { (540f, 668f, Eaves), (792, 888, 204) })
+        Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 0.7f, true, "glasshouse");
+        foreach (var (left, right, top) in new[] { (540f, GirderEnds, Eaves), (792, 888, 204) })
             frames.Band("things/glass-post", $"M{X(left)} {Y(top)}H{X(right)}", 0.4f, step: 100);
-        foreach (var (x, top) in new[] { (668f, Eaves), (792, 204), (888, 204) })
+        foreach (var (x, top) in new[] { (GirderEnds, Eaves), (792, 204), (888, 204) })
             frames.Band("things/glass-post", $"M{X(x)} {Y(top + 1)}V{Y(40)}", 0.5f, step: 100);
-        post.Band("things/glass-post", $"M{X(667)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
+        post.Band("things/glass-post", $"M{X(GirderEnds - 1)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
     }
 
     // It comes into view when one leaves the house, with one dark theatre far off.

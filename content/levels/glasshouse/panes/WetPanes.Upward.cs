@@ -11,7 +11,8 @@ public sealed partial class WetPanes
         Draughts.Up(70, 0, 18, 60);
         Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
-        pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
+        pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);
+        Thickets.Grow(-54, Floor(-54));             // for who looks behind him first
         FloatsAway(46, 0);
     }
 
@@ -152,14 +153,19 @@ public sealed partial class WetPanes
     {
         Heroes.Lantern(1, 324, 128);
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
-        foreach (float x in new[] { 336f, 350, 364, 378, 392, 406, 420 })
-            At("Steam", x, 129.5f, -0.5f).Scaled(x % 4 == 0 ? 1.3f : -1.2f, 1.1f).Drawn(x % 4 == 0 ? "panes/steam-1" : "panes/steam-2").With<Steam>();
+        // Behind whoever comes, and thin where the floor ends. What is thick there lies behind the floor.
+        void Cloud(float x, float size, float thick, float z) => At("Steam", x, 129.5f, z).Scaled(size, size)
+            .Drawn(size < 1 ? "panes/steam-2" : "panes/steam-1").Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(thick)).With<Steam>();
+        foreach (var (x, size) in new[] { (339f, 0.6f), (367, 1), (397, 0.8f), (426, 1) }) Cloud(x, size, 1, 0.28f);
+        foreach (float hole in new[] { 351f, 383, 411 }) Cloud(hole, 0.95f, 0.35f, 0.28f);
+        for (float x = 342; x < 430; x += 12) Cloud(x, 1.5f, 0.8f, 0.9f);
         var bather =
             Put(Template("Bather").Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross"))
                 .Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
-        At("Curtain", 367, 133.5f, 0.3f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
-        Put(Bellows.Lying(), 334, 128);
-        Put(Pickups.Playbill(1), 383, 115);
+        At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
+        Put(Bellows.Lying(), 330, 128);
+        Hints.At(Hints.Bellows, 322, 128, width: 20);
+        Put(Pickups.Playbill(1), 383, 115).BehindLeaves();
         Put(Lights.Heart(), 424, 132);
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
     }
@@ -209,6 +215,6 @@ public sealed partial class WetPanes
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 
     /// It comes out of the sky when a hero passes the x of its watch.
-    static void Flyer(string creature, float x, float y, float watch) => When(Reached(Zone("Watch", watch, y, 8, 120)))
-        .Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
+    static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch) => Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature])
+        .Tuned(spawner => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(spawner));
 }

@@ -57,7 +57,7 @@ public sealed partial class Orchard
             Flyer("Wasp", 908, 68, isStirred.IsOn()),
             Flyer("Wasp", 884, 78, isStirred.IsOn()),
         ];
-        When(lanterns).Then(Felling(nests), after: 0.3f);
+        When(lanterns).Then(Fight.Felling(nests), after: 0.3f);
     }
 
     // Seen from the upper boughs long before it opens. A berry at its sill shows each lantern that burns.

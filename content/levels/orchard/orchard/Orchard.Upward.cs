@@ -62,6 +62,7 @@ public sealed partial class Orchard
 
         Put(Props.Apple(), 668, 17 + Props.Radius);
         pips.Web(680, 25).Arc(2, (625, 21), (632, 23)).Arc(2, (651, 21), (657, 23.5f)).Arc(2, (703, 21), (709, 23.5f)).Large(708, floor + 3);
+        Thickets.Grow(708, floor);
         foreach (string end in new[] { $"{X(672)} {Y(17)}", $"{X(687)} {Y(13)}", $"{X(700)} {Y(48)}" })
             ropes.Band("things/rope", $"M{X(680)} {Y(25)}L{end}", 0.09f);
         foreach (float x in new[] { 653f, 692 }) WaspOnTheWay(x, 27, watch: x - 24);
@@ -97,7 +98,7 @@ public sealed partial class Orchard
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         var hung = DarkLantern.Hung(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(Lowered(741, 17).lowering).Then(Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
+        When(near).Then(Lowered(741, 17).lowering).Then(Fight.Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);
@@ -126,7 +127,7 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);
-        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
             .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
@@ -146,10 +147,6 @@ public sealed partial class Orchard
     /// It comes down from above the picture to that place.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
         Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
-
-    /// Beats all that these have brought.
-    static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
-        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 

@@ -52,14 +52,14 @@ public class EnemyGroundDefend : EnemyGuardState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is EnemyStateMachineMessage.BreakDefend) Break();
+        if (enumValue is EnemyStateMachineMessage.BreakDefend) Break(forGood: value is true);
         else base.ReceiveMessage(enumValue, value);
     }
 
-    void Break()
+    void Break(bool forGood)
     {
         Fight.CanDefend = false;
-        breaks++;
+        breaks = forGood ? Math.Max(breaks + 1, permanentBreakAfter) : breaks + 1;
         controller.Run(HasShield ? Recover() : DropShield());
         controller.AnimatorPlay(HasShield ? "BreakDefend" : LosesShield);
         timeBeforeExit = 0;

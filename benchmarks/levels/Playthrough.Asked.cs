@@ -1,0 +1,15 @@
+// What whoever starts a benchmark picks, and how each visit of it begins.
+public static partial class Playthrough
+{
+    /// The words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when there is none.
+    public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
+
+    /// The game has just started, and nobody has played it. Its folder and its log stay.
+    public static void Fresh(int seed = 1)
+    {
+        var (data, log) = (Folders.Data, Log.Handler);
+        App.Reset();
+        (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
+        Dice.Shared.Seed(seed);
+    }
+}

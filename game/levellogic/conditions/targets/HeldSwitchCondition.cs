@@ -1,0 +1,7 @@
+/// Holds while a hero carries that thing.
+public class HeldSwitchCondition : SwitchCondition
+{
+    [Needed] public Holdable thing;
+
+    public override void OnFrame() => OnConditionChanged(thing.Hold, false);
+}

@@ -45,8 +45,8 @@ public class MothFights : WatchedFights
         Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend), $"At {guard.GetPosition()}, he at {he.GetPosition()}, hero at {he.ClosestHero.GetPosition()}: {guard.stateMachine.GetCurrentStateName()}");
         Assert.True(guard.GetPosition().X > he.GetPosition().X && he.ClosestHero.GetPosition().X < he.GetPosition().X, "He stands before him");
         Assert.True(GameLoop.RunUntil(() => !he.IsIn(StateNames.RollingStun), 5, Frame));
-        GameLoop.RunFor(0.2, Frame);
-        Assert.False(guard.IsIn(StateNames.Puppet));
+        GameLoop.RunFor(0.4, Frame);
+        Assert.False(guard.IsIn(StateNames.Puppet) || guard.IsAnimatorStateWithNameActive("Bow"), "He goes on bowing");
     }
 
     [Fact]

@@ -64,7 +64,11 @@ public class HandsBowAlong : Behaviour
     void GoOn()
     {
         foreach (var hand in bowing)
-            if (hand != null && hand.IsIn(StateNames.Puppet) && !hand.IsDead) hand.stateMachine.TransitionTo(StateNames.AfterAttack);
+        {
+            if (hand == null || !hand.IsIn(StateNames.Puppet) || hand.IsDead) continue;
+            hand.stateMachine.TransitionTo(StateNames.AfterAttack);
+            if (hand.IsAnimatorStateWithNameActive(clip)) hand.AnimatorCrossFade("Idle", 0.15f);        // it never ends by itself
+        }
         bowing.Clear();
     }
 

@@ -30,12 +30,15 @@ public class TheLastExit : LevelEndTest
         Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 30));
         var veil = ((CameraFade)PlayerCamera.singleton.fadeOutThenInActivable).veil;
         float lightest = 0;
+        int shown = 0;                                          // frames with the HUD
         Assert.True(GameLoop.RunUntil(() =>
         {
             if (PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI) return true;
-            if (!PlayerCamera.singleton.blackDirectArtSetting.Active) lightest = Math.Max(lightest, 1 - veil.alpha);
+            lightest = Math.Max(lightest, 1 - veil.alpha);
+            if (PlayerUI.Current.Is(out var hud) && hud.ShownUI()) shown++;
             return false;
         }, 15));
         Assert.InRange(lightest, 0, 0.05f);
+        Assert.InRange(shown, 0, 1);
     }
 }

@@ -8,7 +8,8 @@ public class LeaveLevelActivable : Activable
     IEnumerator<Wait> Leave()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
-        PlayerCamera.singleton.FadeInCamera();
+        PlayerCamera.singleton.SpecialFadeInCamera();           // the scene's own dark stays
+        if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
         exit.FetchAll();
     }
 }

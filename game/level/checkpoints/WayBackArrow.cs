@@ -34,8 +34,9 @@ public class WayBackArrow : Behaviour
         arrow.Activate();
     }
 
-    // A fight is to be won before anybody goes on, and a hook knows the way.
-    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true };
+    // A fight is to be won before anybody goes on, a hook knows the way, and what opens a shut door may lie far behind it.
+    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
+        || CameraPath.Leader is { } leader && RiddleZone.At(leader.GetPosition().Flat()) != null;
 
     static bool IsFarBehind()
     {

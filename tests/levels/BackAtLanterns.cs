@@ -40,10 +40,13 @@ public class BackAtLanterns : FlowTest
         AwaitHeroes();
         Bot.SetDown(new(634, 21));          // the lantern before the bud
         GameLoop.RunFor(1);
-        Bot.SetDown(new(482, 21));          // beside the bough that it is tied to
-        GameLoop.RunFor(3);
         var arrow = PlayerUI.Current.continueArrow;
-        Assert.False(arrow.Object.Active);
+        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under the bough that it is tied to, and beside it
+        {
+            Bot.SetDown(place);
+            GameLoop.RunFor(3);
+            Assert.False(arrow.Object.Active);
+        }
         foreach (var riddle in Scenes.FindAll<RiddleZone>()) riddle.Object.Active = false;
         GameLoop.RunFor(2);
         Assert.True(arrow.Object.Active && arrow.rightArrow.Active);

@@ -13,7 +13,7 @@ sealed class Options
     public int Width = 1280, Height = 720;
     public float From, After = 1, Every = float.PositiveInfinity;
     public float? At, Below;
-    public bool FullScreen, Steady, HasSize, WaitsForContent, IsTold;
+    public bool FullScreen, Steady, HasSize, WaitsForContent, IsTold, Logs;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
 
@@ -38,7 +38,7 @@ sealed class Options
                 case "--after": After = Number(Next()); break;
                 case "--every": Every = MathF.Max(0.5f, Number(Next())); break;
                 case "--full-screen": FullScreen = true; break;
-                case "--log": DebugParameters.LogLoading = DebugParameters.LogUI = true; break;
+                case "--log": Logs = true; break;
                 case "--steady": Steady = true; break;
                 case "--development": App.IsDevelopment = true; break;
                 case "--press":

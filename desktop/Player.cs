@@ -129,6 +129,7 @@ sealed class Player : IDisposable
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
         if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no makers' tools");
         if (App.IsDevelopment) ErrorLogger.Begin();
+        if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // they are content too
         (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (options.At, options.Below);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
         Scenes.Load(scene);

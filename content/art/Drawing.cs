@@ -71,17 +71,16 @@ sealed class Drawing : IDisposable
         using (var canvas = new SKCanvas(whole))
         {
             canvas.Clear(SKColors.Transparent);
+            canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height), SKClipOperation.Difference);         // the frame itself stays clear
             canvas.Translate(Padding, Padding);
             canvas.Scale(Scale);
             canvas.DrawPicture(drawing);
         }
         var pixels = whole.GetPixelSpan();
-        for (int y = 0; y < whole.Height; y++)
-            for (int x = 0; x < whole.Width; x++)
-            {
-                bool isBeside = x < Padding || x >= Padding + Width, isOver = y < Padding || y >= Padding + Height;
-                if ((repeats ? isOver && !isBeside : isOver || isBeside) && pixels[y * whole.RowBytes + x * 4 + 3] > Noticed) return true;
-            }
+        int width = whole.Width, height = whole.Height, stride = whole.RowBytes, joined = repeats ? Padding : 0;
+        for (int y = 0; y < height; y++)
+            for (int x = joined; x < width - joined; x++)
+                if (pixels[y * stride + x * 4 + 3] > Noticed) return true;
         return false;
     }
 

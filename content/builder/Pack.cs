@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    const string Shared = "shared";         // the file for what several others refer to
+    public const string Shared = "shared";         // the file for what several others refer to
 
     /// Where pieces of the game put pictures with drawings. All that show one write the same file.
     internal const string Pages = "pages";
@@ -39,10 +39,13 @@ public sealed partial class Pack(string folder)
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName,
             CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table,.. Garden.Stages.Select(stage => stage.Scene)];
 
+    /// Not a showground.
+    public static bool IsForPlayersToSee(string scene) => playersScenes.Contains(scene, StringComparer.OrdinalIgnoreCase);
+
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
     public void Scene(string name, Action make)
     {
-        if (IsForPlayers && !playersScenes.Contains(name, StringComparer.OrdinalIgnoreCase)) return;
+        if (IsForPlayers && !IsForPlayersToSee(name)) return;
         if (OnlyScene is not null && !name.Equals(OnlyScene, StringComparison.OrdinalIgnoreCase)
             && !name.StartsWith(OnlyScene + "-", StringComparison.OrdinalIgnoreCase))
             return;

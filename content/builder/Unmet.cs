@@ -2,26 +2,50 @@ using System.Text.RegularExpressions;
 
 namespace Brondelix.Content;
 
-/// Lists what the game can do and nobody can meet: `content unmet` names the classes that stand in no built file, and that no other class makes.
+/// Lists what the game can do and nobody can meet: `content unmet` names the classes that stand in no built file, and that no other class makes;
+/// and apart from them those that only makers meet, in showgrounds.
 static class Unmet
 {
     public static bool Print(string[] arguments)
     {
         if (arguments is not ["unmet"]) return false;
         Folders.Content = Editions.Hold(Project.Content);
-        var met = new HashSet<Type>();
-        foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories))
-        {
-            using var content = File.OpenRead(file);
-            foreach (var type in BundleHeader.Read(content, file).Types)
-                for (var each = type; each is not null; each = each.BaseType) met.Add(each);
-        }
+        var files = Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Select(ReadHeader).ToList();
+        var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();
+        var others = files.Except(showgrounds).ToList();
+        var onlyTheirs = LinkedFrom(showgrounds);               // the game loads other files by name
+        onlyTheirs.RemoveWhere(file => !file.StartsWith(Pack.Shared, StringComparison.OrdinalIgnoreCase));
+        onlyTheirs.ExceptWith(LinkedFrom(others));
+        HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));
+
         string game = string.Concat(Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
-        foreach (var type in typeof(GlobalParam).Assembly.GetTypes().Where(type => IsOfItsOwn(type) && !met.Contains(type)).OrderBy(type => type.Name))
-            if (!Regex.IsMatch(game, $@"(?<!\b(Find|Get(?!OrAdd)|List|OfType)\w*)<{type.Name}>|new {type.Name}\b|typeof\({type.Name}\)"))
-                Console.WriteLine(type.FullName);
+        var unmet = typeof(GlobalParam).Assembly.GetTypes().Where(type => IsOfItsOwn(type) && !metByPlayers.Contains(type) && !IsMadeIn(game, type))
+            .OrderBy(type => type.Name).ToLookup(met.Contains);
+        foreach (var type in unmet[false]) Console.WriteLine(type.FullName);
+        if (unmet[true].Any()) Console.WriteLine("\nOnly in showgrounds, in no level or menu of players:");
+        foreach (var type in unmet[true]) Console.WriteLine(type.FullName);
         return true;
     }
+
+    static BundleHeader ReadHeader(string file)
+    {
+        using var content = File.OpenRead(file);
+        return BundleHeader.Read(content, file);
+    }
+
+    static HashSet<string> LinkedFrom(IEnumerable<BundleHeader> files) =>
+        [.. files.SelectMany(file => file.Entries.SelectMany(entry => entry.Links).Select(link => link.Bundle).Where(other => other != file.Path))];
+
+    static HashSet<Type> TypesIn(IEnumerable<BundleHeader> files)
+    {
+        var types = new HashSet<Type>();
+        foreach (var type in files.SelectMany(file => file.Types))
+            for (var each = type; each is not null; each = each.BaseType) types.Add(each);
+        return types;
+    }
+
+    static bool IsMadeIn(string game, Type type) =>
+        Regex.IsMatch(game, $@"(?<!\b(Find|Get(?!OrAdd)|List|OfType)\w*)<{type.Name}>|new {type.Name}\b|typeof\({type.Name}\)");
 
     static bool IsOfItsOwn(Type type) => type is { IsAbstract: false, IsNested: false, IsGenericType: false } && type.IsSubclassOf(typeof(EngineObject));
 }

@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The heroes of a best run, pale as moonlight; and a beetle for whatever they steered.
+/// The heroes of a best run, pale as moonlight, grown up and as seedlings; and a beetle for whatever they steered.
 public sealed class Ghosts : ContentPart
 {
     const string Steered = "Beetle";
@@ -15,11 +15,14 @@ public sealed class Ghosts : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Heroes.Append(Steered)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));
+        foreach (string name in Cast.Heroes.Concat(Small).Append(Steered)) pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, BundleOf(name)), Make(name));
     }
 
     public static SceneObject WithGhosts(SceneObject o) => o.With<TimeGhostRecorder>().With<TimeGhostManager>(m =>
-        (m.recorder, m.allPlayerGhosts, m.controlledGhost) = (o.Get<TimeGhostRecorder>(), [.. Cast.Heroes.Select(Reference)], Reference(Steered)));
+        (m.recorder, m.allPlayerGhosts, m.allCartoonPlayerGhosts, m.controlledGhost) =
+            (o.Get<TimeGhostRecorder>(), [.. Cast.Heroes.Select(Reference)], [.. Small.Select(Reference)], Reference(Steered)));
+
+    static IEnumerable<string> Small => Cast.Heroes.Select(Seedlings.Of);
 
     static string BundleOf(string name) => "ghost_" + name.ToLowerInvariant();
 

@@ -6,22 +6,22 @@ namespace Brondelix.Content;
 /// The gauge of all four, and the power of those who hum.
 public static class HeroPowers
 {
-    public const float Small = 50;                  // of the gauge's 100
+    public const float Whole = 100, Small = 50;     // of the gauge
     const float RingRadius = 10;                    // units
 
     public static void Give(SceneObject hero, HeroPuppet puppet)
     {
         var (fight, power) = (hero.Get<PlayerFight>(), hero.Get<PlayerStateMachine>().powerUp);
         (fight.powerupPointPerDamageDone, fight.powerupPointPerDamageReceived) = (1, 1);
+        fight.powerUpUseRessource = puppet.PowerTakes;
         puppet.Empower(hero, fight, power);
     }
 
-    /// His power is to become something else, and takes all that the gauge holds.
-    public static void Change(SceneObject hero, PlayerFight fight)
-    {
-        hero.Get<PlayerControllerCustom>().normalPowerUps = false;
-        fight.powerUpUseRessource = fight.maxPowerUpRessource;
-    }
+    /// His power is to become something else.
+    public static void Change(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
+
+    /// Whether the hero with that number needs only half a gauge.
+    public static bool TakesHalf(int hero) => ((HeroPuppet)Cast.Make(Cast.Heroes[hero])).PowerTakes <= Small;
 
     /// A ring of warmth grows around who hums.
     public static void Hum(SceneObject hero, PlayerState_PowerUp power)

@@ -15,6 +15,9 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 
     public abstract Feel Feel { get; }
 
+    /// What his power takes of the gauge. Half of it lets him do it twice.
+    public virtual float PowerTakes => HeroPowers.Whole;
+
     /// Gives him what he spends his power on.
     public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Hum(hero, power);
 

@@ -15,7 +15,7 @@ public sealed class Skills : ContentPart
             Power(new() { avatarSpawnCount = 10 }, SkillType.powerUpRasko, PlayerPrefabType.Rasko,
                 new() { avatarSpawnCount = 14 }, new() { avatarSpawnCount = 20, avatarDistanceRatio = 1.25f }),
 
-            Passive(new SoulMagnetSkill { soulGrowUpSpeed = 1.5f }, SkillType.soulMagnet, PlayerPrefabType.Yestin),
+            Passive(new SoulMagnetSkill { soulGrowUpSpeed = 1.5f, skillAdditionalDescription = "Skills/soulMagnet/Hard" }, SkillType.soulMagnet, PlayerPrefabType.Yestin),
             Power(new(), SkillType.powerUpYestin, PlayerPrefabType.Yestin, new(), new()),
 
             Passive(new CoinMagnetSkill { triggerRadius = 16, attractionForce = 14, attractionCurve = Curve.Line(0, 0.1f, 1, 1), attractionDuration = 0.5f },

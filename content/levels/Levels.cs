@@ -22,7 +22,7 @@ public sealed class Levels : ContentPart
         }
         Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // its question hangs where a name would
         Enlist(NewGame.Opening, "World And Level Names/Title", 98, LevelType.Menu);
-        Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 100, LevelType.Menu);
+        Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 103, LevelType.Menu);
         Enlist(CustomSceneManager.EmptySceneName, "World And Level Names/Nothing", 101, LevelType.Menu);
         Enlist(CustomSceneManager.c_LevelSelectorSceneName, "World And Level Names/Nothing", 102, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
@@ -31,10 +31,12 @@ public sealed class Levels : ContentPart
 
     static LevelDescriptor Enlist(string scene, string term, int number, LevelType type = LevelType.Level)
     {
+        if (number is SaveDataContainer.MainId or SkillSaveData.saveId)
+            throw new ContentException($"The level \"{scene}\" has the number {number}, under which saves keep something else: give it another on its card");
         if (descriptors.levels.Find(other => other.descriptor.uniqueLevelId == number) is { } other)
             throw new ContentException($"The levels \"{other.name}\" and \"{scene}\" both have the number {number}, by which saves know them: give one of them another on its card");
         var level =
-            new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene };
+            new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene, worldId = Garden.WorldOf(scene) };
         descriptors.levels.Add(new(scene, level));
         var map = LoadsOf(scene);
         (map.levelType, map.playerType) = (type, type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal);

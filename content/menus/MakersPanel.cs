@@ -117,11 +117,11 @@ public sealed class MakersPanel : ContentPart
         return box.With<FightCollider>(f => f.overrideDamageValue = 999);
     }
 
-    // Each field of the page is a text, and its button bears the same name.
+    // Each field of the page is a text, and its button bears the same name. The resolution doesn't scale itself.
     void Switches()
     {
         var page = panel.Add<DebugParamButtons>();
-        foreach (var field in typeof(DebugParamButtons).GetFields().Where(field => field.FieldType == typeof(Text)))
+        foreach (var field in typeof(DebugParamButtons).GetFields().Where(field => field.FieldType == typeof(Text) && field.Name != nameof(page.m_AutoScaleResolution)))
         {
             string method =
                 field.Name switch { "m_WorldFX" => "ToggleDeactivateWorldFX", "m_DynamicFX" => "ToggleDeactivateDynamicFX", "saveToggle" => "ToggleSave", var name => "Toggle" + name[2..] };

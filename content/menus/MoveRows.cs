@@ -30,7 +30,7 @@ static class MoveRows
         new(ActionId.Attack, "Hints/Strike"), new(ActionId.Attack, "Hints/StrikeUp", GlyphType.Positive),
         new(ActionId.Attack, "Hints/Crush", GlyphType.Negative),
         new(ActionId.Heavy_Attack, "Moves/HeavyAttack"), new(ActionId.Heavy_Attack, "Hints/HeldBlow"), new(ActionId.Grab, "Hints/Grab"),
-        new(ActionId.PowerUp, "Moves/Power"),
+        new(ActionId.PowerUp, "Moves/Power"), new(ActionId.Controlled_Action, "Keys/Tool"),
     ];
 
     /// A word for each button, one under the other.
@@ -45,7 +45,7 @@ static class MoveRows
     public static void All(SceneObject sheet)
     {
         foreach (var (x, moves) in new[] { (-230f, gettingAbout), (230, fighting) })
-            foreach (var (i, move) in moves.Index()) Fill(sheet.Part(move.Term).Put(x, 186 - i * 63, 450, 60).Stretched("menu/row"), move, 24);
+            foreach (var (i, move) in moves.Index()) Fill(sheet.Part(move.Term).Put(x, 190 - i * 55, 450, 53).Stretched("menu/row"), move, 24);
     }
 
     static void Fill(SceneObject row, Move move, float letters)

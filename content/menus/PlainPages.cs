@@ -9,12 +9,6 @@ public sealed class PlainPages : ContentPart
 {
     const string MoveList = "Adv_MoveListMenu", Musician = "Adv_MusicianMenu";
 
-    static readonly (string sound, string name, string icon)[] tunes =
-    [
-        ("Menu_Start_EnterGame", "Dusk", "power"), ("CharacterChooserStartGame", "SettingOut", "play"),
-        ("_Evt_Fight_Jingle_End", "Victory", "new"), ("UI_Scroll_Unlocked", "Found", "scroll"),
-    ];
-
     public static AdditionalMenuData[] Catalogue => [Entry(AdditionalMenuType.MoveList, MoveList), Entry(AdditionalMenuType.Musician, Musician)];
 
     static AdditionalMenuData Entry(AdditionalMenuType type, string name) =>
@@ -26,11 +20,23 @@ public sealed class PlainPages : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
     }
 
+    // That of the title, and of each level that was won.
     static void Tunes(SceneObject sheet, PlainPageUI page)
     {
-        var column = sheet.Part("Tunes").Put(0, -84, 0, 0).Column(16);
-        foreach (var (sound, name, icon) in tunes) column.Tag("Tunes/" + name, 520, icon: "icons/" + icon).Get<SelectableSounds>().used = sound;
-        page.firstSelected = column.GetBelow<Button>(true);
+        const int InColumn = 5;
+        const float Width = 304, Height = 62, Down = 74;
+        var tunes = page.Object.Part("Music").Add<TunesUI>();
+        tunes.player = tunes.Object.Add<PlaylistController>();
+        page.firstSelected = Tune(0, "Tunes/Dusk", "Lanterns").Get<Button>();
+        foreach (var (i, stage) in Garden.Stages.Index())
+        {
+            var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Tune : stage.Term, stage.Scene).Off();
+            sheet.With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (stage.Scene, tag));
+        }
+        sheet.Part("More").Put(0, 34, 900, 40, level: 0).Words("Tunes/More", 24, Palette.Brown);
+
+        SceneObject Tune(int place, string term, string playlist) => sheet.Tag(term, Width, Height, "icons/play", 26)
+            .Put((place / InColumn - 1) * (Width + 6), 150 - place % InColumn * Down, Width, Height).Calls(tunes, nameof(tunes.Play), playlist);
     }
 
     static SceneObject Page(string name, string title, string hero, Action<SceneObject, PlainPageUI> fill)

@@ -24,7 +24,7 @@ public sealed class DialogWords : Glossary
         Dialogs/Coats1 | Coats, please. | Les manteaux, je vous prie. | Пальто, пожалуйста. | コートをお預かりします。 | 외투를 맡겨 주세요. | 请寄存大衣。 | 請寄存大衣。
         Dialogs/Coats2 | We have none. | On n'en a pas. | У нас их нет. | 持ってないよ。 | 외투가 없는데요. | 我们没有大衣。 | 我們沒有大衣。
         Dialogs/Coats3 | Then I'll hang up your lights. | Alors j'accroche vos lumières. | Тогда повешу ваши огоньки. | では灯りをおかけしましょう。 | 그럼 불빛을 걸어 두죠. | 那就把你们的灯火挂起来。 | 那就把你們的燈火掛起來。
-        Dialogs/Luggage1 | I have never walked so fast! | Je n'ai jamais marché si vite ! | Я ещё никогда так быстро не ходила! | こんなに速く歩くのは初めて！ | 이렇게 빨리 걷긴 처음이야! | 我从没走得这么快过！ | 我從沒走得這麼快過！
+        Dialogs/Luggage1 | I have never walked so fast! | Je n'ai jamais marché si vite ! | Я ещё никогда\nтак быстро не ходила! | こんなに速く歩くのは初めて！ | 이렇게 빨리 걷긴 처음이야! | 我从没走得这么快过！ | 我從沒走得這麼快過！
         Dialogs/Luggage2 | You are not getting anywhere. | Tu n'avances pas. | Ты стоишь на месте. | ぜんぜん進んでないよ。 | 제자리인데요. | 可你一步也没往前啊。 | 可你一步也沒往前啊。
         Dialogs/First1 | First! | Première ! | Первая! | いちばん乗り！ | 일등! | 第一名！ | 第一名！
         Dialogs/Psst1 | Psst. He has only just dropped off. | Psst. Il vient de s'endormir. | Тс-с. Он только что уснул. | しーっ。やっと寝たところです。 | 쉿. 이제 막 잠들었어요. | 嘘。他才刚睡着。 | 噓。他才剛睡著。
@@ -33,11 +33,11 @@ public sealed class DialogWords : Glossary
         Dialogs/Upstairs2 | She says the same. | Elle dit la même chose. | Она говорит то же самое. | 向こうも同じことを言うとる。 | 저쪽도 같은 말을 하는구먼. | 她也是这么说的。 | 她也是這麼說的。
         Dialogs/Soaked1 | I only came to complain.\nIt needs salt. | J'étais venu me plaindre.\nÇa manque de sel. | Я пришёл только пожаловаться.\nСоли маловато. | 文句を言いに来ただけなのに。\n塩が足りない。 | 따지러 왔을 뿐인데.\n좀 싱겁군. | 我只是来抱怨的。\n淡了点。 | 我只是來抱怨的。\n淡了點。
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしの扇！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
-        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано: «взято на время». | 札には「借り物」とあるのう。 | 꼬리표엔 "빌린 것"이라 적혔구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
+        Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано:\n«взято на время». | 札には「借り物」とあるのう。 | 꼬리표엔 "빌린 것"이라 적혔구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
         Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這兒，\n等他還回來。
 
         PopUps/Test | A hedge that walks.\nIn my day they stood. | Une haie qui marche.\nOn aura tout vu. | Ходячая изгородь.\nВ моё время они стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱。\n从前它们都站着。 | 會走路的樹籬。\n從前它們都站著。
-        PopUps/Supper | Supper is getting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！
+        PopUps/Supper | Supper is\ngetting cold! | Le souper refroidit ! | Ужин стынет! | 夕飯が冷めるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！
         PopUps/Hungry | I like it cold too. | Je l'aime froid aussi. | Я и холодный люблю. | 冷めても好きだよ。 | 식어도 좋아요. | 凉的我也爱吃。 | 涼的我也愛吃。
         """;
 }

@@ -25,8 +25,8 @@ public sealed class MenuWords : Glossary
         UI_MENU/AutoCombo | Auto combo | Combo automatique | Автокомбо | オートコンボ | 자동 콤보 | 自动连击 | 自動連擊
         Mobile/SublevelMenuPart | Part | Partie | Часть | パート | 파트 | 第部分 | 第部分
 
-        UIMessages/ControllerDisconnected | A controller has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
-        UIMessages/ControllerReconnected | Controller connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
+        UIMessages/ControllerDisconnected | A pad has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
+        UIMessages/ControllerReconnected | Pad connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français
@@ -46,8 +46,7 @@ public sealed class MenuWords : Glossary
         Moves/ChangeHero | Change hero | Changer de héros | Сменить героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
 
         Tunes/Dusk | Dusk falls | Le soir tombe | Сумерки | 夕暮れ | 해 질 녘 | 黄昏降临 | 黃昏降臨
-        Tunes/SettingOut | Setting out | En route | В путь | 出発 | 출발 | 启程 | 啟程
-        Tunes/Victory | The beetles run | Les scarabées s'enfuient | Жуки бегут | カブトムシの退散 | 달아나는 딱정벌레 | 甲虫逃跑了 | 甲蟲逃跑了
-        Tunes/Found | Something found | Une trouvaille | Находка | 見つけた！ | 찾았다! | 有所发现 | 有所發現
+        Tunes/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指
+        Tunes/More | Each level that you finish adds its music. | Chaque niveau terminé ajoute sa musique. | Каждый пройденный уровень добавит музыку. | ステージをクリアすると、その音楽が聴けます。 | 스테이지를 마치면 그 음악이 더해져요. | 每完成一关，就多一首音乐。 | 每完成一關，就多一首音樂。
         """;
 }

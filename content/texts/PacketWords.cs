@@ -11,8 +11,9 @@ public sealed class PacketWords : Glossary
         Packets/Skills/Price | {NAME}\nKeys: {COINS_COUNT} | {NAME}\nClés : {COINS_COUNT} | {NAME}\nКлючи: {COINS_COUNT} | {NAME}\nカギ：{COINS_COUNT} | {NAME}\n열쇠: {COINS_COUNT} | {NAME}\n钥匙：{COINS_COUNT} | {NAME}\n鑰匙：{COINS_COUNT}
         Packets/Skills/Later | Learn the one before it first. | Apprends d'abord celui d'avant. | Сначала предыдущее. | まず一つ前を覚えよう。 | 앞의 것부터 배우세요. | 先学前一个。 | 先學前一個。
         Packets/Skills/How | Press it when the power glass is full. | À presser quand la jauge est pleine. | Нажми, когда сила накопится. | パワーが満タンになったら押そう。 | 파워가 가득 차면 누르세요. | 能量满时按下。 | 能量滿時按下。
+        Packets/Skills/HowHalf | Press it when the power glass is half full. | À presser dès que la jauge est à moitié. | Нажми, когда сила накопится до половины. | パワーが半分たまったら押そう。 | 파워가 반쯤 차면 누르세요. | 能量过半时按下。 | 能量過半時按下。
 
-        Packets/Skins/Note | Pips buy hats and cloth.\nChoose a hero and try them on. | Les pépins paient des tenues.\nChoisis un héros et essaie-les. | За семечки дают наряды.\nВыбери героя и примеряй. | タネで帽子や服が買える。\nヒーローを選んで試着しよう。 | 씨앗으로 모자와 옷을 사요.\n영웅을 골라 입혀 보세요. | 果籽可以买帽子和衣服。\n选一位英雄，试穿看看。 | 果籽可以買帽子和衣服。\n選一位英雄，試穿看看。
+        Packets/Skins/Note | Pips buy hats and clothes.\nChoose a hero and try them on. | Les pépins paient des tenues.\nChoisis un héros et essaie-les. | За семечки дают наряды.\nВыбери героя и примеряй. | タネで帽子や服が買える。\nヒーローを選んで試着しよう。 | 씨앗으로 모자와 옷을 사요.\n영웅을 골라 입혀 보세요. | 果籽可以买帽子和衣服。\n选一位英雄，试穿看看。 | 果籽可以買帽子和衣服。\n選一位英雄，試穿看看。
         Packets/Skins/Buy | Buy | Acheter | Купить | 買う | 사기 | 购买 | 購買
         Packets/Skins/Ask | Buy it? | L'acheter ? | Купить? | 買う？ | 살까요? | 要购买吗？ | 要購買嗎？
         Packets/Skins/Price | {NAME}\nPips: {COINS_COUNT} | {NAME}\nPépins : {COINS_COUNT} | {NAME}\nСемечки: {COINS_COUNT} | {NAME}\nタネ：{COINS_COUNT} | {NAME}\n씨앗: {COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT}

@@ -21,7 +21,7 @@ public sealed class PhotoWords : Glossary
         Photo/Keep | Keep | Garder | Сохранить | 残す | 간직하기 | 保存 | 保存
         Photo/Share | Share | Partager | Поделиться | 共有 | 공유 | 分享 | 分享
         Photo/Discard | Throw away | Jeter | Выбросить | 捨てる | 버리기 | 丢弃 | 丟棄
-        Photo/Shared | Ready to send. You'll find it here:\n{PLACE} | Elle est prête à être envoyée. Elle est ici :\n{PLACE} | Можно отправлять. Снимок лежит здесь:\n{PLACE} | 送る準備ができました。場所はここです：\n{PLACE} | 보낼 준비가 됐어요. 여기에 있어요:\n{PLACE} | 可以发送了。它在这里：\n{PLACE} | 可以傳送了。它在這裡：\n{PLACE}
+        Photo/Shared | Ready to send. You'll find it here:\n{PLACE} | Elle est prête à partir. Tu la trouveras ici :\n{PLACE} | Можно отправлять. Снимок лежит здесь:\n{PLACE} | 送る準備ができました。場所はここです：\n{PLACE} | 보낼 준비가 됐어요. 여기에 있어요:\n{PLACE} | 可以发送了。它在这里：\n{PLACE} | 可以傳送了。它在這裡：\n{PLACE}
         Photo/Lost | The photo couldn't be saved. Is the disk full? | Impossible d'enregistrer la photo. Le disque est-il plein ? | Снимок не сохранился. Диск заполнен? | 写真を保存できませんでした。ディスクに空きはありますか？ | 사진을 저장하지 못했어요. 디스크가 가득 찼나요? | 照片未能保存。磁盘满了吗？ | 照片未能儲存。磁碟滿了嗎？
         Mobile/SavePhoto | It hangs in your pictures: {0} | Elle est dans tes images : {0} | Снимок среди твоих картинок: {0} | 写真フォルダーに保存しました：{0} | 사진 폴더에 저장했어요: {0} | 已存入图片文件夹：{0} | 已存入圖片資料夾：{0}
         """;

@@ -7,6 +7,7 @@ public sealed class RosterWords : Glossary
         Heroes/Join | Join\nin! | Viens\njouer ! | Иди\nк нам! | 参加 | 참가 | 加入 | 加入
         Heroes/Take | Take\nme! | Prends-\nmoi ! | Бери\nменя! | 選んで！ | 날\n골라! | 选我 | 選我
         Heroes/Revive | Stay by\nmy light! | Reste près\nde moi ! | Побудь\nрядом! | そばに\nいてね！ | 곁에\n있어 줘! | 陪在\n我身边！ | 陪在\n我身邊！
+        Heroes/FindLantern | Find a\nlantern! | Trouve une\nlanterne ! | Найди\nфонарь! | ランタン\nを探して | 등불을\n찾아 줘! | 找到\n灯笼！ | 找到\n燈籠！
         Heroes/BackIn | back in | retour\ndans | вернусь\nчерез | 復活\nまで | 부활까지 | 复活 | 復活
         Heroes/Checkpoint | Lamp oil | Huile | Масло | ランタンの油 | 등불 기름 | 灯油 | 燈油
         Bosses/Centipede | Hedge Centipede | Mille-pattes des haies | Сороконожка из изгороди | 生け垣ムカデ | 산울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣

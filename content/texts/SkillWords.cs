@@ -8,6 +8,7 @@ public sealed class SkillWords : Glossary
         Skills/scenaryMask/What | Leaves that hide secrets turn to glass. | Les feuilles laissent voir les secrets. | Листва перед тайниками прозрачна. | 秘密を隠す葉が透ける。 | 비밀을 가린 잎이 투명해져요. | 遮住秘密的叶子变得透明。 | 遮住秘密的葉子變得透明。
         Skills/soulMagnet | Come Home | Reviens | Ко мне | おかえり | 돌아와 | 回来吧 | 回來吧
         Skills/soulMagnet/What | Fallen friends' lights fly to her. | Les lumières des amis volent vers elle. | Огоньки друзей летят к ней. | 仲間の光が飛んでくる。 | 친구의 빛이 날아와요. | 伙伴的光会飞向她。 | 夥伴的光會飛向她。
+        Skills/soulMagnet/Hard | It doesn't help on "Hard". | N'aide pas en « Difficile ». | На «Трудно» не помогает. | 「むずかしい」では効かない。 | "어려움"에서는 소용없어요. | 在“困难”下无效。 | 在「困難」下無效。
         Skills/coinMagnet | Big Appetite | Gros appétit | Аппетит | 食いしんぼう | 먹보 | 好胃口 | 好胃口
         Skills/coinMagnet/What | Pips roll to him. | Les pépins roulent vers lui. | Семечки катятся к нему. | タネが転がってくる。 | 씨앗이 굴러와요. | 果籽会滚向他。 | 果籽會滾向他。
         Skills/regeneration | Green Fingers | Main verte | Лёгкая рука | 緑の指 | 초록 손 | 妙手回春 | 妙手回春

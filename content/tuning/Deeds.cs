@@ -13,7 +13,7 @@ public sealed class Deeds : ContentPart
             [
                 Group("Story", Level(SC1Complete, "Orchard"), Level(SkullCanyonCompleted, "HedgeBoss"), Level(TaoistTempleCompleted, "PotBoss"),
                     Level(UnderworldCompleted, "DigBoss"), Level(FlammingMountainCompleted, "MFBoss"), Level(GameEnding, "MFBoss"),
-                    Moment(KillLadyWithe, new KillLadyWhite())),
+                    Level(KillLadyWithe, "Bench-2")),
                 Group("Counts", Deed(PickUp100Coins, new CoinPickUpAchievement { NumberOfCoinCollected = 100 }),
                     Deed(ThousandCoins, new CoinPickUpAchievement { NumberOfCoinCollected = 1000 }), Deed(AllSkins, new AllSkinUnlockAchievement()),
                     Deed(AllKeys, new KeysAchievement()), Deed(WallJump, new WallJumpAchievement { WallJumpValue = 100 })),

@@ -20,7 +20,8 @@ public static class PauseManager
         oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
         TakeInputsAway();
-        MenuInput.ForgetHeld();             // whatever opens now, nobody has pushed anything in it yet
+        MenuInput.ForgetHeld();             // whatever opens now, nobody has pushed or pressed anything in it yet
+        MenuInput.LetHandsRest();
     }
 
     static void TakeInputsAway()

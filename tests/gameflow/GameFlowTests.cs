@@ -86,6 +86,7 @@ public class GameFlowTests : FlowTest
         Press(PadElement.Start);
         Press(PadElement.East);
         Assert.False(PauseManager.IsPaused);
+        GameLoop.RunFor(0.5);                       // hands that hammer aren't heard in a pause
         Press(PadElement.Start);
         GameLoop.RunFor(0.2);
         Press(PadElement.DpadUp);

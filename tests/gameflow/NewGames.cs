@@ -86,6 +86,19 @@ public class NewGames : FlowTest
     }
 
     [Fact]
+    public void TheTableNamesTheButtonsOfWhoStillChooses()
+    {
+        Boot();
+        Visit(NewGame.Table);
+        var pad = Hands.PlugPad();
+        var go = Scenes.FindFirst<CharacterChooser>().validateUI.GetBelow<ChangeImgDependingOnDevice>();
+        Press(KeyCode.Space);
+        Hands.Tap(pad, PadElement.DpadRight);
+        GameLoop.RunFor(0.5);
+        Assert.Contains("pad-", go.image.sprite.Name);
+    }
+
+    [Fact]
     public void WhoHasWatchedTheOpeningAtTheTitleBeginsAtTheTable()
     {
         Boot();

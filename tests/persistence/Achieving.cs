@@ -20,6 +20,20 @@ public class Achieving : SaveTest
         ExpectError("broken condition");
     }
 
+    [Fact]
+    public void AMomentIsJudgedWhenItComesAndOnlyThen()
+    {
+        Start();
+        GlobalParam.AchievementList.GetAchievement(AchievementName.Combo).achievement = new EnemyGrabAchievement { isOneShoot = true };
+        bool IsDone() => Save.AchievementSaveData.achievementsActivated.Exists(static each => each.activated);
+        AchievementManager.Check(AchievementName.PickUp100Coins);
+        AchievementManager.Check(AchievementName.Combo);
+        GameLoop.RunFor(5);
+        Assert.False(IsDone());
+        AchievementManager.Check(AchievementName.Combo);
+        Assert.True(IsDone());
+    }
+
     [Theory]
     [InlineData("AAA", true)]
     [InlineData("AA", false)]

@@ -64,6 +64,59 @@ public class BestRuns : FlowTest
     }
 
     [Fact]
+    public void AfterADefeatTheRunIsKeptWholeAndTheBestOneWalksOnFromWhereItWas()
+    {
+        Boot();
+        Enter("Orchard");
+        GameLoop.RunFor(3);
+        float start = PlayerNetSpawner.SpawnedPlayers[0].GetPosition().X;
+        var lantern = Scenes.FindAll<CheckPoint>().First(static each => each.id == 1).Transform.Position;
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(lantern + Vector3.UnitY);
+        GameLoop.RunFor(3);
+        for (int run = 0; run < 2; run++)
+        {
+            PlayerNetSpawner.LoadLastCheckPoint();
+            GameLoop.Frames(2);
+            Arrive("Orchard");
+            GameLoop.RunFor(1);
+            if (run == 0) TimeGhostManager.SaveRecord();
+        }
+        Assert.InRange(Stored.Count, 44, 60);
+        Assert.InRange(Stored.First(static moment => moment.HasPlace).x, start - 1, start + 1);
+        Assert.InRange(Stored[^1].x, lantern.X - 3, lantern.X + 3);
+        Assert.True(Ghost == null || Ghost.Transform.Position.X > lantern.X - 3);
+    }
+
+    [Fact]
+    public void AmongSeedlingsRunsASeedling()
+    {
+        Boot();
+        Enter("DigBoss");
+        GameLoop.RunFor(1);
+        Bot.SetDown(new(50, 1), settles: 3);
+        TimeGhostManager.SaveRecord();
+        Enter("DigBoss");
+        Assert.Equal(0, Ghost.id);
+        Assert.True(GameLoop.RunUntil(() => Ghost == null || Ghost.id == 4, 6));
+        Assert.StartsWith("ghost_raskoseedling", Ghost.Object.Name);
+        Assert.True(Ghost.animObject.Active);
+    }
+
+    [Fact]
+    public void WhatAnOlderSaveHoldsOfALevelLiesInTheRightWorld()
+    {
+        Boot();
+        SaveManager.GetSavedData().infoPerScene = [new() { scene = "Panes", levelIsDone = true }, new() { scene = "Gone", WorldId = 7 }];
+        SaveManager.GetSavedData().savedGameValues.rankPerScene = [new() { scene = "MFBoss", rank = 2 }];
+        SaveManager.SaveNormalSave();
+        Quit();
+        Boot();
+        var save = SaveManager.GetSavedData();
+        Assert.Equal([("Panes", 1, true), ("Gone", 7, false)], save.infoPerScene.Select(static info => (info.scene, info.WorldId, info.levelIsDone)));
+        Assert.Equal((3, 2), (save.savedGameValues.rankPerScene[0].WorldId, save.savedGameValues.rankPerScene[0].rank));
+    }
+
+    [Fact]
     public void AMagnetBoughtBetweenTwoLevelsWorksInTheSecond()
     {
         Boot();
@@ -89,7 +142,7 @@ public class BestRuns : FlowTest
         Achievement[] unlisted = [new AllLevelCheckpointAchievement(), new AllUltraAchievement(), new EnemyGrabAchievement(), new GameRankAchievement(),
             new KillCoopFriendAchievement(), new LevelRankAchievement(), new ScrollAchievement()];
         Assert.DoesNotContain(unlisted, each => each.CheckIsCompleted());
-        Assert.Equal(["SC1Complete", "KillLadyWithe", "SpeedRun", "Combo", "Undying"],
+        Assert.Equal(["SC1Complete", "SpeedRun", "Combo", "Undying"],
             GlobalParam.AchievementList.GetAllAchievements().Where(each => each.achievement.CheckIsCompleted()).Select(each => each.uniqueName));
     }
 

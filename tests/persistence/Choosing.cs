@@ -27,6 +27,9 @@ public class Choosing : SaveTest
     {
         Assert.True(GameLoop.RunUntil(() => IsAsking, 10));
         GameLoop.RunFor(0.5);
+        FlowTest.Press(KeyCode.Enter);
+        Assert.True(IsAsking, "nobody has read it yet");
+        GameLoop.RunFor(1);
         if (!takesSelected) FlowTest.Press(Selection.Current == Window.localButton.Object ? KeyCode.Right : KeyCode.Left);
         FlowTest.Press(KeyCode.Enter);
         Assert.True(GameLoop.RunUntil(() => !IsAsking && SaveManager.InitDone, 10));

@@ -117,6 +117,19 @@ public class Falling : RosterTest
         Assert.False(sign.sign.Active);
     }
 
+    [Fact]
+    public void OverHisLightHangsTheButtonOfWhatHeHolds()
+    {
+        Beat(0);
+        Wait(3);
+        var button = Soul.Get<NextHeroSign>().button;
+        Assert.Contains("pad-", button.GetAllBelow<SpriteRenderer>()[0].sprite.Name);
+        Input.Keyboard.Press(KeyCode.D);
+        Wait(0.3f);
+        Input.Keyboard.Release(KeyCode.D);
+        Assert.DoesNotContain("pad-", button.GetAllBelow<SpriteRenderer>()[0].sprite.Name);
+    }
+
     [Theory]
     [InlineData(20, -6)]                                        // in the earth
     [InlineData(20, 18)]                                        // out of reach
@@ -171,6 +184,28 @@ public class Falling : RosterTest
         Assert.Empty(PlayerNetSpawner.DeadSouls);
         Assert.Equal([true, true, false, false], Enumerable.Range(0, 4).Select(PlayerUI.GetPlayerChoosed));
         Assert.DoesNotContain(true, Enumerable.Range(0, 4).Select(PlayerUI.GetPlayerPreChoosed));
+    }
+
+    [Fact]
+    public void TheCountRunsOnlyWhileAFriendIsThereAndTheGameGoesOn()
+    {
+        Join(1);
+        Put(0, -40);
+        Put(1, 20);
+        Wait(0.5f);
+        Beat(1);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            GameLoop.Frames(1);
+            Assert.False(PlayerNetSpawner.DeadSouls.Exists(static soul => soul.IsBeingRevived), $"after {frame} frames");
+        }
+        StayBy(Soul, 0, 2);
+        PauseManager.PauseGame();
+        Wait(4);
+        Assert.True(Soul.IsBeingRevived && !Lives(1));
+        PauseManager.ResumeGame(true);
+        StayBy(Soul, 0, 3);
+        Until(() => Lives(1), 1);
     }
 
     [Fact]

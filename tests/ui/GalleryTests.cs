@@ -200,7 +200,7 @@ public class GalleryTests : GameTest
         ToastManager.Toast("one");
         ToastManager.Toast("two");
         GameLoop.RunFor(1);
-        Assert.Equal(("A controller has wandered off.", "one"), (news.text.text, ToastManager.singleton.text.text));
+        Assert.Equal(("A pad has wandered off.", "one"), (news.text.text, ToastManager.singleton.text.text));
         UIMessagesManager.StartShowingMessage("Unheard of", 3, true, UIMessagesManager.InfoIconType.None);
         UIMessagesManager.HideMessage(first);
         GameLoop.RunFor(2.9);

@@ -108,6 +108,32 @@ public class Hammering : FlowTest
         Assert.Equal(1, hats.selectedCharacter);
     }
 
+    [Theory, InlineData("keys while turning"), InlineData("mouse")]
+    public void APauseStaysOpenWhileAFriendFightsOn(string device)
+    {
+        for (int frame = -Before; frame < 2 * 60; frame++)
+        {
+            if (frame == 0) friend.Press(Start);
+            Hammer(InHands(device), frame);
+        }
+        Assert.True(PauseManager.IsPaused);
+        friend.Release(Start);
+        Hands.Tap(friend, South);
+        GameLoop.RunFor(0.5);
+        Assert.False(PauseManager.IsPaused);
+    }
+
+    [Theory, InlineData(3, true), InlineData(6, false)]
+    public void ResultsCanBeReadThoughSomebodyFightsOn(int seconds, bool stand)
+    {
+        for (int frame = -Before; frame <= 0; frame++) Hammer(InHands("keys"), frame);
+        Open("results and skills");
+        int at = 1;
+        while (PlayerUI.GetCurrentAdditionalMenu is not AdventureEndOfLevel { canContinue: true }) Hammer(InHands("keys"), at++);
+        for (int until = at + seconds * 60; at < until; at++) Hammer(InHands("keys"), at);
+        Assert.Equal(stand, PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
+    }
+
     /// His push to "no" isn't undone by the other's blows, nor is he kept waiting.
     [Theory, InlineData("keys while turning"), InlineData("mouse")]
     public void AFriendSaysNoMeanwhile(string device)

@@ -38,6 +38,26 @@ public class HostingTests : FlowTest
     }
 
     [Fact]
+    public void Tunes_are_those_of_the_title_and_of_levels_that_are_won_and_then_the_level_goes_on_with_its_own()
+    {
+        var level = Scenes.FindFirst<PlaylistController>();
+        var song = level.CurrentSong;
+        Hud.MusicModeListButtonDone();
+        Assert.True(GameLoop.RunUntil(static () => Scenes.FindFirst<TunesUI>() != null, 5));
+        GameLoop.RunFor(2);
+        var page = Scenes.FindFirst<TunesUI>();
+        Assert.Equal(["Dusk falls", "Back"], Scenes.FindFirst<PlainPageUI>().Object.GetAllBelow<Button>(false).Select(static tag => tag.GetBelow<Text>().text));
+        int heard = level.ActiveSource.SamplePosition;
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(2);
+        Assert.Contains("Lanterns", page.player.CurrentSong.Name);
+        Assert.False(level.ActiveSource.IsPlaying);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(1.5);
+        Assert.True(level.ActiveSource.IsPlaying && level.CurrentSong == song && level.ActiveSource.SamplePosition > heard);
+    }
+
+    [Fact]
     public void An_unknown_menu_is_dropped_and_a_missing_one_leads_to_the_title()
     {
         Hud.EnableAdditionalMenu(AdditionalMenuType.PVP, true, true, true, null);

@@ -97,7 +97,7 @@ public sealed class RealGame : IDisposable
     {
         foreach (string key in keys)
         {
-            using var press = Start("xdotool", $"search --name Brondelix windowfocus --sync keydown {key} sleep 0.1 keyup {key} sleep 0.3");
+            using var press = Start("xdotool", $"search --name Brondelix windowfocus --sync keydown {key} sleep 0.1 keyup {key} sleep 0.45");
             press.WaitForExit();
         }
     }

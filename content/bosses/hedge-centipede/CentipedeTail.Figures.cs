@@ -24,13 +24,15 @@ public partial class CentipedeTail
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
-        PointAt(tail.Get<AI2DController>(), tip, new(5, 7), "AfterAttack_Idle", "MegaStuck").fromAside = true;
+        float lunge = -struck.X / Drawing.UnitsPerWorldUnit;
+        var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind what sticks in the ground
+        PointAt(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck").besideHanging = new(4, -3);
         return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
-            m.tailAttack.lunge = -struck.X / Drawing.UnitsPerWorldUnit;
+            m.tailAttack.lunge = lunge;
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);

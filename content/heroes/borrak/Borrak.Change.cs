@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // He breathes in until his apron can't hold him any more. What comes of it is a form of his own.
 public partial class Borrak
 {
-    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero, fight);
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero);
 
     static Pose Hatted => Stand with { Cloth = "shell" };       // a piece of it is left
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // One knock with the staff, and his cloak closes over him. What looks out of it has ears.
 public partial class Pellwin
 {
-    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero, fight);
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero);
 
     protected override Motion[] Changes =>
     [

@@ -6,10 +6,12 @@ public partial class Rasko
 {
     public override Feel Feel => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968);
 
+    public override float PowerTakes => HeroPowers.Small;
+
     // Little ones of his kind run ahead.
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
     {
-        (power.powerUp_Type, power.damages, fight.powerUpUseRessource) = (PowerUp_Type.SpawnAvatars, 3, HeroPowers.Small);
+        (power.powerUp_Type, power.damages) = (PowerUp_Type.SpawnAvatars, 3);
         (power.avatarFxName, power.spawningDuration) = (PowerEffects.Avatar, 0.55f);
     }
 }

@@ -7,9 +7,11 @@ public partial class Yestin
 {
     const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
 
+    public override float PowerTakes => HeroPowers.Small;
+
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
     {
-        (power.powerUp_Type, power.damages, fight.powerUpUseRessource) = (PowerUp_Type.Classic, 8, HeroPowers.Small);
+        (power.powerUp_Type, power.damages) = (PowerUp_Type.Classic, 8);
         fight.powerUps = [Storm(hero, reach: 11), Storm(hero, reach: 16, push: 40), Storm(hero, reach: 19, push: -260)];
     }
 

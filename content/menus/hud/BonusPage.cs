@@ -46,9 +46,10 @@ static class BonusPage
             data.allEffectiveBonuses[i] = column.Part("Bonus").Put(x, y, 62, 62).Picture("icons/" + icon);
             column.Part("Ratio").Put(x, y - 52, 66, 32).Words(null, 22, Palette.Brown).Get<Text>().text = $"+{MathF.Round(steps[i].totalBonusRatio * 100)}%";
         }
+        data.quarterPlaces = column.Part("Places").Put(0, -84, 0, 0);
         for (int i = 0; i < 4; i++)
         {
-            var place = column.Part("Place").Put((i - 1.5f) * 46, -84, 44, 44);
+            var place = data.quarterPlaces.Part("Place").Put((i - 1.5f) * 46, 0, 44, 44);
             place.Picture("icons/scroll").Get<Image>().color = Palette.Asleep.WithAlpha(0.4f);
             data.allQuarters[i] = place.Part("Found").Picture("icons/scroll");
         }

@@ -78,7 +78,9 @@ public static class HeroPanels
         Life(label.gauges.Hook("Life"), panel);
         panel.powerUpBarHandler = label.gauges.Hook("Power");
         panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").Strip("hud/tube", 32, 80, 112, 20);
-        panel.powerBarImg = panel.powerUpBar.Inside().Filled("hud/juice-power", Empty, lastDrop: 0.09f);
+        var glass = panel.powerUpBar.Inside();
+        panel.powerBarImg = glass.Filled("hud/juice-power", Empty, lastDrop: 0.09f);
+        if (HeroPowers.TakesHalf(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
         label.waitingGauge = label.gauges.Strip("hud/tube", -48, 134, 96, 26);
         panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
 

@@ -13,7 +13,7 @@ static class ResultSheets
     {
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
         (screen.nextRankTerm, screen.noRankTerm) = ("Results/NextRank", "Results/NoRank");
-        (screen.timeTerm, screen.livesTerm) = ("Results/Time", "Results/Falls");
+        (screen.timeTerm, screen.livesTerm, screen.diamondTerm) = ("Results/Time", "Results/Falls", "Results/Diamond");
         // no green: it would say that a target is met
         screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);

@@ -69,5 +69,8 @@ public static class Garden
     public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places)
         .FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
 
+    /// By which saves know its world. What has no place here counts to the first.
+    public static int WorldOf(string scene) => Math.Max(0, Array.FindIndex(Worlds, world => Array.Exists(world.Places, place => Array.Exists(place.Levels, stage => stage.Scene == scene))));
+
     public static IEnumerable<Stage> Stages => Worlds.SelectMany(world => world.Places).SelectMany(place => place.Levels);
 }

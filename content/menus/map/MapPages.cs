@@ -79,6 +79,7 @@ static class MapPages
         (map.skillShopPurse, map.skinShopPurse) = (Purse(map.skillShopButton, "key"), Purse(map.skinShopButton, "coin-5"));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) =
             Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
+        map.scrollShopLocks = Purse(map.scrollShopButton.Part("Openable"), "lock");
         (map.leaderboardButton, _, _) = Way("GardenMap/Boards", "clock", ActionId.Heavy_Attack, nameof(map.ShowSpecificLeaderboard));
         Way("Pause/Options", "options", ActionId.Start, nameof(map.OpenOptionsMenu));
         Way("UI_MENU/Back", "door", ActionId.MenuCancel, nameof(map.OnCancelButtonDown));
@@ -180,12 +181,12 @@ static class MapPages
         (map.mapDescriptionTimeText, map.mapDescriptorTimeMedal) = Sum(known, "clock", 0, -376, 274);
         map.mapDescriptionBestTimeText = known.Part("Target").Put(Half, -376, 110, 40, level: 1).Words(null, 24, Palette.Brown, TextSide.Right).Get<Text>();
 
-        Difficulty(map, card);
         var play = card.Tag("GardenMap/Play", 262, 72, size: 38).Put(0, 60, 262, 72, level: 0).Quiet().Calls(map, nameof(map.OnConfirmButtonDown));
         var look = play.Get<SelectableLook>();
         look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
+        Difficulty(map, card);                          // its words lie on the light around "Play"
         map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton()
             .Calls(map, nameof(map.CloseMapDescriptorButton));
         map.mapDescriptorCancelButton.Part("Cross").Put(0, 0, 44, 44).Picture("icons/cross");
@@ -209,7 +210,7 @@ static class MapPages
         foreach (int way in new[] { -1, 1 })
             row.Part(way < 0 ? "Easier" : "Harder").Put(-way * 26, 0, 56, 56, from: way < 0 ? 0 : 1).PointerButton().Calls(map, nameof(map.StepDifficulty), way)
                 .Part("Leaf").Put(0, 0, 38, 38).Turned(90 * way).Picture("menu/leaf");
-        map.mapDescriptionDifficultyDescriptionText = card.Part("Meaning").Put(0, -478, 268, 36, level: 1).Words("", 21, Palette.Brown);
+        map.mapDescriptionDifficultyDescriptionText = card.Part("Meaning").Put(0, -484, 268, 50, level: 1).Words("", 21, Palette.Brown);
         map.mapDescriptionDifficultyDescriptionLocalize = map.mapDescriptionDifficultyDescriptionText.Get<LocalizedText>();
     }
 }

@@ -22,10 +22,11 @@ public sealed class SkillPackets : ContentPart
     {
         var root = Template(Name);
         var menu = root.Add<SkillTreeUI>();
-        menu.characterSkills = Array.ConvertAll(skills, each => new SkillTreeUI.CharacterSkills
+        menu.characterSkills = [.. skills.Select((each, hero) => new SkillTreeUI.CharacterSkills
         {
+            howToUse = HeroPowers.TakesHalf(hero) ? "Packets/Skills/HowHalf" : "Packets/Skills/How",
             skillList = [Item(each.passive, 0, each.icon), .. Enumerable.Range(0, 3).Select(upgrade => Item(each.power, upgrade, each.powerIcon))],
-        });
+        })];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) =>
         {
             var skills = menu.characterSkills[hero];
@@ -82,7 +83,7 @@ public sealed class SkillPackets : ContentPart
         menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextSide.Left).Get<LocalizedText>();
         menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
         menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
-        menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextSide.Left);
+        menu.howToUseWords = menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextSide.Left).Get<LocalizedText>();
         menu.comesLater = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextSide.Left);
     }
 

@@ -22,7 +22,7 @@ public sealed class Button : Selectable
 
     public override void OnPointerClick(Pointer pointer)
     {
-        if (Modal.Hears(MenuInput.Player)) Click();
+        if (Modal.Hears(MenuInput.Player) && MenuInput.Hears(MenuInput.Player)) Click();
     }
 
     /// One that nobody listens to leaves the press to its menu.

@@ -5,10 +5,12 @@ public static class MenuInput
 {
     const float PushedFrom = 0.5f, HeldFrom = 0.3f;         // how far a stick must go, and stay
     const float FirstRepeat = 0.4f, NextRepeat = 0.11f;     // real seconds until a held stick moves again
+    const float Rest = 0.4f;                                // real seconds without a press: who hammers makes none
 
     record struct Push(MoveWay? Way, float Due);
 
     static readonly Push[] pushes = new Push[Input.Players.Length];
+    static readonly bool[] hammers = new bool[Input.Players.Length];        // since before the menu came
     static int horizontal = -1, vertical = -1, submit = -1, cancel = -1;
 
     /// Off, menus hear nothing: while a key is being bound, for one. What is still held when it comes on again moves nothing.
@@ -34,12 +36,12 @@ public static class MenuInput
         for (int i = 0; i < pushes.Length; i++)
         {
             Player = Input.Players[i];
-            if (Pushed(Player, ref pushes[i]) is { } way) Move(way);
+            if (Pushed(Player, ref pushes[i]) is { } way && !(hammers[i] && Player.SincePress < Rest)) Move(way);
         }
         foreach (var player in Input.Players)
         {
             Player = player;
-            if (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel()) Input.SpendPresses();
+            if ((player.Pressed(submit) || player.Pressed(cancel)) && Hears(player) && (player.Pressed(submit) && Submit() || player.Pressed(cancel) && Cancel())) Input.SpendPresses();
         }
         Player = null;
     }
@@ -49,6 +51,15 @@ public static class MenuInput
     {
         for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
     }
+
+    /// The same for buttons: whoever was fighting when it opened, and fights on, presses and moves nothing in it until his hands have rested.
+    public static void LetHandsRest()
+    {
+        foreach (var (i, player) in Input.Players.Index()) hammers[i] = (player.SincePress > 0 ? player.SincePress : player.RestBeforePress) < Rest;
+    }
+
+    /// Whether what that player presses now is meant for the menu.
+    public static bool Hears(InputPlayer? player) => player is null || !(hammers[Array.IndexOf(Input.Players, player)] &= player.RestBeforePress < Rest);
 
     /// A player's axis, for a menu that reads it itself: 0 while he holds what he pushed before it opened.
     public static float Tilt(InputPlayer player, int axis) => IsForgotten(pushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);

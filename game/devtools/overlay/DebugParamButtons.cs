@@ -1,10 +1,10 @@
-/// A page of switches for makers: what the log tells, and what is left out of the picture. They hold for this run.
+/// A page of switches for makers: what the log tells, and what is left out of the picture. They hold for this run, and any of them may be missing.
 public class DebugParamButtons : SingletonNoEdit<DebugParamButtons>
 {
     public Text m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading, m_LogNetwork, m_LogPerformance,
         m_LogPlatform, m_LogPooling, m_LogPrefab, m_LogSave, m_LogSettings, m_LogSkin, m_LogSpawning, m_LogUI, m_ShowFPS, m_AutoScaleResolution,
         m_WorldFX, m_DynamicFX, saveToggle;
-    public Text m_TargetFPS, m_BenchmarkSaved;                  // both may be missing
+    public Text m_TargetFPS, m_BenchmarkSaved;
 
     public override void OnEnabled() => RefreshUI();
 
@@ -37,7 +37,10 @@ public class DebugParamButtons : SingletonNoEdit<DebugParamButtons>
         (m_BenchmarkSaved.text, m_BenchmarkSaved.color) = FPSControl.BenchmarkSaved ? ("Bench Saved", Color.Black) : ("No Bench Saved", Color.Red);
     }
 
-    static void Show(Text button, string label, bool isOn) => (button.text, button.color) = isOn ? (label + " On", Color.Red) : (label + " Off", Color.Black);
+    static void Show(Text button, string label, bool isOn)
+    {
+        if (button != null) (button.text, button.color) = isOn ? (label + " On", Color.Red) : (label + " Off", Color.Black);
+    }
 
     public void ToggleLogAnimData()
     {

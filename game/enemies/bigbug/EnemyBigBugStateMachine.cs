@@ -29,6 +29,7 @@ public class EnemyBigBugStateMachine : StateMachine
     {
         base.DoItOnlyOnce();
         rootState.AddChild(baseState, StateNames.Base);
+        deadN.leavings = dead;
         rootState.AddChild(controllable ? deadN : dead, StateNames.Dead);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         rootState.AddChild(puppet, StateNames.Puppet);

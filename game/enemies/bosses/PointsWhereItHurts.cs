@@ -10,6 +10,7 @@ public class PointsWhereItHurts : Behaviour
     [Needed] public Transform spot;
     public Vector2 beside;                                      // units from there to its tip
     public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
+    public Vector2 besideHanging;                               // the same while he comes from above or below: it points from the side then; 0 if he never does
     public string[] open = [];                                  // states of his animator in which he can be hurt
     public int untilFelt = 8;                                   // blows
     [HintName] public string hintID = "";                       // told once, as he opens
@@ -52,8 +53,10 @@ public class PointsWhereItHurts : Behaviour
     // However he is turned and mirrored.
     void Point()
     {
-        var tip = spot.Position.Flat() + beside;
-        var way = fromAside ? new Vector2(Sign((beside.X == 0 ? whose.Transform : spot).Position.X - tip.X), 0) : new(0, -1);
+        var reach = spot.Position.Flat() - whose.Transform.Position.Flat();
+        bool hangs = besideHanging.X != 0 && MathF.Abs(reach.Y) > MathF.Abs(reach.X);
+        var tip = spot.Position.Flat() + (hangs ? besideHanging : beside);
+        var way = fromAside || hangs ? new Vector2(Sign((hangs || beside.X != 0 ? spot : whose.Transform).Position.X - tip.X), 0) : new(0, -1);
         var mirrored = Transform.Parent.WorldScale;
         Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
         Transform.Angle = 90 * way.X;

@@ -15,9 +15,13 @@ public partial class EnemyGroundDead
 
     public override List<BundleReference> BundleReferences => [.. enemiesSpawnedOnDeath];
 
+    /// Also from one who only lies there and can be ridden.
+    public void DropLights(CustomBehavior beaten, SceneObject by) =>
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).From(beaten, by);
+
     void LeaveThingsBehind()
     {
-        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).From(controller, killer);
+        DropLights(controller, killer);
         if (whereToSpawnOnDeath == null) return;
         foreach (var kind in enemiesSpawnedOnDeath ?? [])
             if (kind is { IsValid: true })

@@ -6,6 +6,9 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
 
+    [Runtime] public EnemyGroundDead leavings;                  // what it would be if nobody could ride it
+
+    SceneObject killer;
     bool hasLanded;
 
     // Who was beaten in the air falls first.
@@ -14,8 +17,11 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
     ControllableEnemy Kind => controller.Get<ControllableEnemy>();
     AI2DController Twin => Kind.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
 
+    public override void GetTransitionParam(object param) => killer = param as SceneObject;
+
     public override void Enter()
     {
+        leavings?.DropLights(controller, killer);
         (controller.IsDead, hasLanded) = (true, false);
         controller.CanPerformUturn = false;
         base.Enter();

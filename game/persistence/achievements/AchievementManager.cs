@@ -6,12 +6,12 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds
 
     static readonly AchievementName[] achievementLevelTocheck =
-        [SC1Complete, SkullCanyonCompleted, TaoistTempleCompleted, UnderworldCompleted, FlammingMountainCompleted, GameEnding, Undying, SpeedRun];
+        [SC1Complete, SkullCanyonCompleted, TaoistTempleCompleted, UnderworldCompleted, FlammingMountainCompleted, GameEnding, KillLadyWithe, Undying, SpeedRun];
 
     static bool achievementCheckOk;
 
     readonly List<AchievementName> nextAchievementToCheck = new();
-    readonly HashSet<AchievementName> judged = new();           // at a level's end: by their turn the level may be another
+    readonly HashSet<AchievementName> judged = new();           // when they were asked: by their turn the moment is over, and the level may be another
     AchievementCheckerBase checker;
     double checkStartTime, TimeReference;
 
@@ -60,22 +60,23 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     public void CheckAchievementsStatusByName(AchievementName name, Custom2DController controller)
     {
-        if (!MayCheck) return;
-        if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
-        else nextAchievementToCheck.Add(name);
-        if (Listed(name) is { achievement: var condition } data && condition != null && condition.isOneShoot) Judge(data);       // by its turn the moment may be over
+        if (MayCheck) Ask(name, mustJudge: Listed(name)?.achievement is { isOneShoot: true });
     }
 
     /// All are judged now, so that the save of the level's end has them; the platform hears of them in turn.
     public void CheckEndLevelAchievement()
     {
         if (!MayCheck || checker == null) return;
-        foreach (var name in achievementLevelTocheck)
-        {
-            CheckAchievementsStatusByName(name, null);
-            judged.Add(name);
-            Judge(Listed(name));
-        }
+        foreach (var name in achievementLevelTocheck) Ask(name, mustJudge: true);
+    }
+
+    void Ask(AchievementName name, bool mustJudge)
+    {
+        if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
+        else nextAchievementToCheck.Add(name);
+        if (!mustJudge) return;
+        judged.Add(name);
+        Judge(Listed(name));
     }
 
     public override void OnFrame()

@@ -3,6 +3,7 @@ public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
     const float PaleAlpha = 0.7f;
+    const float ReadingTime = 1, Unheard = 0.35f;       // real seconds until an answer counts: whoever only wants to get to the title hasn't read it; the alpha of both until then
     const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
@@ -33,6 +34,23 @@ public class SaveConflictHandler : Behaviour
         ShowAge(cloudAge, isCloudNewer, cloud is not null);
         Show(true);
         Selection.SelectAnew((isCloudNewer ? cloudButton : localButton).Object);
+        Run(ListenSoon());
+    }
+
+    IEnumerator<Wait> ListenSoon()
+    {
+        Listen(false);
+        yield return Wait.RealSeconds(ReadingTime);
+        Listen(true);
+    }
+
+    void Listen(bool isHeard)
+    {
+        foreach (var answer in new[] { localButton, cloudButton })
+        {
+            var group = answer.Object.GetOrAdd<CanvasGroup>();
+            (group.takesInput, group.alpha) = (isHeard, isHeard ? 1 : Unheard);
+        }
     }
 
     public void OnLocalSaveSelect() => Choose(Local);

@@ -41,9 +41,14 @@ public class CollectibleSaveData
     public int GetMapCoinCollectibleTotalValue(string mapName) => FoundIn(mapName, CollectibleType.Coin).Sum(coin => GetCoinValue(coin.size));
     public int GetMapKeyCollectibleTotalValue(string mapName, int count) => FoundIn(mapName, CollectibleType.Key).Count();
 
-    /// Also those in webs, which the level's sum leaves out.
-    public bool HasEveryCoinOf(string mapName) => !GlobalParam.CollectibleList.Is(out var list) || list.AllCollectibleData.subDirectories
-        .Where(static group => group?.type == CollectibleType.Coin).SelectMany(static group => group.All).Where(each => each.associatedMap == mapName).All(IsCollected);
+    /// Those in webs have no size: the level's sum leaves them out.
+    public (int found, int all) CountCoinsInWebs(string mapName)
+    {
+        if (!GlobalParam.CollectibleList.Is(out var list)) return default;
+        CollectibleData[] webs = [.. list.AllCollectibleData.subDirectories.Where(static group => group?.type == CollectibleType.Coin)
+            .SelectMany(static group => group.All).Where(each => each.associatedMap == mapName && each.size == SizeInfo.None)];
+        return (webs.Count(IsCollected), webs.Length);
+    }
 
     public bool GetMapCoinCollectibleComplete(string mapName, int count) => GetMapCoinCollectibleTotalValue(mapName) == count;
     public bool GetMapScrollCollectibleComplete(string mapName, int count) => GetMapCollectibleCount(mapName, CollectibleType.Scroll, count) == count;

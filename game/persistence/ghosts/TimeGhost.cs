@@ -33,6 +33,7 @@ public class TimeGhost : Behaviour
 
     public void Initialize() => (lastStep, step, started, PosObjective) = (0, 0, false, default);
     public void StartGhost() => started = true;
+    public void SkipTo(int moment) => step = moment;
 
     /// It shows from its first moment on.
     public void BeginAt(Vector2 place)

@@ -96,15 +96,18 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
+    /// After a defeat it is where it was at this time of its own run.
     public void StartGhost()
     {
         ghostRun.Stop();
-        if (SaveManager.GetCurrentlevelGhostData().allGhosts is not [{ ghostValues: { } run }, ..]) return;
-        int first = run.Find(static moment => moment.HasPlace)?.changePlayerID ?? 0;
+        int now = recorder.MomentsSoFar;
+        if (SaveManager.GetCurrentlevelGhostData().allGhosts is not [{ ghostValues: { } run }, ..] || now > 0 && now >= run.Count) return;
+        int first = run.Skip(now).FirstOrDefault(static moment => moment.HasPlace)?.changePlayerID ?? 0;
         Vector3 start = PlayerNetSpawner.MyInstance.Is(out var roster) ? roster.GetSpawnPosition(out _) : default;
         if (!Take(first, start).Is(out currentGhost) && !Take(0, start).Is(out currentGhost)) return;
         currentGhost.TimeGhostActions = run;
         currentGhost.BeginAt(new(start.X, start.Y));
+        currentGhost.SkipTo(now);
         ghostRun = Run(Replay());
     }
 

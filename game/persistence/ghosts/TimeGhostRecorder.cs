@@ -12,6 +12,7 @@ public class TimeGhostRecorder : Behaviour
     int step;
 
     public bool Started { get; private set; }
+    public int MomentsSoFar => step;
 
     /// Makes all moments in advance: play allocates nothing.
     public void Initialize()

@@ -42,12 +42,22 @@ public class SavedData
         keys.Clear();
     }
 
-    /// A save that is older than an entry of a catalogue gets that entry.
+    /// A save that is older than an entry of a catalogue gets that entry, and its levels the worlds in which they lie now.
     public void CatchUpWithCatalogues()
     {
+        SortIntoWorlds();
         savedCheckPointValues.CatchUp();
         BuyableSaveData.CatchUp();
         AchievementSaveData.CatchUp();
+    }
+
+    void SortIntoWorlds()
+    {
+        if (!GlobalParam.LevelDescriptorList.Is(out var all)) return;
+        foreach (var info in infoPerScene.OfType<AdditionalContentSceneInfo>()) info.WorldId = WorldOf(info.scene) ?? info.WorldId;
+        foreach (var rank in savedGameValues.rankPerScene.OfType<SceneRank>()) rank.WorldId = WorldOf(rank.scene) ?? rank.WorldId;
+
+        int? WorldOf(string levelName) => all.levels.Find(each => each.descriptor.levelName == levelName)?.descriptor.worldId;
     }
 
     AdditionalContentSceneInfo InfoOf(string levelName) => infoPerScene?.Find(info => info.scene == levelName);

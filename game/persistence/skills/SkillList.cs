@@ -21,5 +21,9 @@ public class SkillList : Asset
     /// -1 for one that isn't listed.
     public static int GetSkillKeyCost(SkillType type, int upgrade) => GetSkill(type).Is(out var skill) ? skill.GetSkillCost(upgrade) : -1;
 
+    /// With all its steps.
+    public static bool IsAnyLeftToBuy => Array.Exists(All, static skill => skill != null
+        && Enumerable.Range(0, skill.IsPowerUpSkill ? 3 : 1).Any(step => skill.GetSkillCost(step) >= 0 && !GetSkillIsUnlock(skill.skillType, step)));
+
     public static bool AtLeastOnePowerUpUnlock() => Array.Exists(All, static skill => skill != null && skill.IsPowerUpSkill && skill.SkillIsUnlock);
 }

@@ -32,6 +32,7 @@ public partial class CharacterChooser : Behaviour
     float changedCharacterSince, waited;
     float startsIn;                                             // seconds, in which one may think better of it, or a friend sit down
     bool inTransition, zoomed;
+    ChangeImgDependingOnDevice[] buttons = [];                  // on the tags
 
     public override void OnWake()
     {
@@ -57,6 +58,7 @@ public partial class CharacterChooser : Behaviour
     public override void OnStart()
     {
         MenuInput.ForgetHeld();
+        buttons = [.. new[] { zoomUI, validateUI, cancelUI, chooseUI }.Where(static prompt => prompt != null).SelectMany(static prompt => prompt.GetAllBelow<ChangeImgDependingOnDevice>(inactiveToo: true))];
         foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
     }
 
@@ -80,6 +82,7 @@ public partial class CharacterChooser : Behaviour
             else Choose(slot);
         }
         UpdateZoom();
+        NameButtons();
         WaitForTheSilent();
         if (!HaveAllChosen()) startsIn = StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
@@ -234,6 +237,21 @@ public partial class CharacterChooser : Behaviour
         noZoomLockTarget.Deactivate();
         view.Activate();
     }
+
+    // Of whoever still chooses; with several of them, one after the other.
+    void NameButtons()
+    {
+        int choosing = 0;
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (IsChoosing(slot)) choosing++;
+        if (choosing == 0) return;
+        int turn = (int)(Clock.UnscaledNow / HintTextUI.EachReads) % choosing;
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (IsChoosing(slot) && turn-- == 0)
+                foreach (var button in buttons) button.player = slot.Player;
+    }
+
+    bool IsChoosing(HardwareControllerAndInfo slot) => slot.activated && !playerCharacterChosen[slot.index];
 
     static void Switch(SceneObject prompt, bool on)
     {

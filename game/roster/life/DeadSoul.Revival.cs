@@ -2,7 +2,7 @@
 public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds
-    const float Asks = 8;                                       // seconds
+    const float AsksFor = 8;                                     // seconds
     const float Composure = 0.5f;                               // seconds until somebody alone is seen to mean it
 
     readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
@@ -11,7 +11,10 @@ public partial class DeadSoul
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
     /// A player who has no hero left asks for as long as it takes; for one who goes on as another it is said once.
-    public bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < Asks);
+    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < AsksFor);
+
+    /// What it says on its hero's panel, or nothing. Where lights are hidden, only a lantern helps who has no hero left.
+    public string Asks => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
     public bool IsBeingRevived => timeSincePlayerNear > 0;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 

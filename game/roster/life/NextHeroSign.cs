@@ -13,6 +13,7 @@ public class NextHeroSign : Behaviour
     static readonly List<NextHeroSign> shown = [];
 
     SceneObject glyph;
+    DeviceKind device;                                          // whose button hangs there
 
     public override void OnDisabled() => shown.Remove(this);
 
@@ -30,8 +31,9 @@ public class NextHeroSign : Behaviour
         float grown = soul.Transform.LocalScale.X;
         (sign.Transform.LocalScale, spark.LocalScale) = (new(1 / grown), new(1 - grown));
         sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = Aside() / grown };
-        if (face.sprite == faces[next]) return;
-        face.sprite = faces[next];
+        var held = InputVisual.LooksOf(soul.deadController.PlayerInput);        // the light may have been another player's before
+        if (face.sprite == faces[next] && device == held) return;
+        (face.sprite, device) = (faces[next], held);
         ShowButton();
     }
 

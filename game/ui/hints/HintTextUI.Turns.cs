@@ -1,7 +1,7 @@
 // A hint that is for all shows the buttons of each kind of device that people hold, one after the other.
 public partial class HintTextUI
 {
-    const float EachReads = 1.3f;               // seconds
+    public const float EachReads = 1.3f;               // seconds
 
     InputPlayer reader;                         // null is the first who plays
     bool isForAll;

@@ -1,4 +1,5 @@
 /// A zone that shows a hint to the first hero who comes in, and to friends who need other buttons. Who comes when it has gone gets it for himself.
+/// Nobody takes it along from a friend who is still in there.
 public class HintTrigger : Behaviour
 {
     [Needed, HintName] public string hintID = "";
@@ -6,6 +7,7 @@ public class HintTrigger : Behaviour
     public bool hideWhenLeavingTrigger = true;
     public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again; once more for a friend with another kind of device
 
+    readonly List<Custom2DController> inside = [];  // players
     Custom2DController lastController;              // who was told, until he leaves
     Routine showing;
 
@@ -16,7 +18,8 @@ public class HintTrigger : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || character == lastController || !character.GetIsPlayer() || PlayerNetSpawner.IsFriend(character)) return;
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || inside.Contains(character) || !character.GetIsPlayer() || PlayerNetSpawner.IsFriend(character)) return;
+        inside.Add(character);
         var reader = character.PlayerInput;
         if (IsToldTo(reader)) return;
         bool isAlone = lastController == null;
@@ -47,12 +50,15 @@ public class HintTrigger : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (lastController == null || contact.Other.GetAbove<Custom2DController>() != lastController) return;
+        var character = contact.Other.GetAbove<Custom2DController>();
+        inside.RemoveAll(each => each == null || each == character);
+        if (lastController == null || character != lastController) return;
+        lastController = inside.FirstOrDefault();
+        if (lastController != null) return;
         if (hideWhenLeavingTrigger)
         {
             showing.Stop();
             if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID);
         }
-        lastController = null;
     }
 }

@@ -4,7 +4,7 @@ public partial class AdventureEndOfLevel
     const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
 
     public Text nextRankText;
-    public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "";
+    public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
     public SceneObject letterMeaning;           // only friends have letters of their own
 
     void ShowNextRank(TimeSpan time)
@@ -18,6 +18,7 @@ public partial class AdventureEndOfLevel
     // The least that is enough: less time, else fewer lives, else both. The diamond wants another difficulty, not a better run.
     string WishOfTeam(TimeSpan time)
     {
+        if (finalRank == Rank.S) return gotDiamondRank ? "" : Languages.Translate(diamondTerm);
         int over = Math.Max((int)Math.Ceiling((time - TargetTime).TotalSeconds), 0);
         for (int sooner = 1; sooner <= over; sooner++)
             if (Reaches(sooner, 0)) return Sooner(sooner);

@@ -8,6 +8,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
     const float CurtainCloses = 0.2f, CurtainMoves = 0.5f;                      // the same: before `Init`, and after it
     const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
+    const float ReadingTime = 4;                                                // the same, for which it stays though somebody fights on
     const float FadesUntilGone = 4;                                             // times the loading fade
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
@@ -29,6 +30,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     [Runtime] public bool canContinue;
 
     bool isCharacterChild;
+    float readUntil;
     Routine curtainFade, overlayFade;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
@@ -109,7 +111,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     public void EnableContinueOnPhase1()
     {
-        canContinue = true;
+        (canContinue, readUntil) = (true, Clock.UnscaledNow + ReadingTime);
         Fade(continuePanel, 1, PromptFade);
         counting = Run(CountResults());
     }
@@ -137,7 +139,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         if (!canContinue || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuValidate)) ContinueButtonDown();
+            if (player.Pressed(ActionId.MenuValidate))
+            {
+                if (MenuInput.Hears(player) || Clock.UnscaledNow >= readUntil) ContinueButtonDown();
+            }
             else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
             else if (shareManager != null && InGameConfirmWindow.IsMeant(player)) shareManager.TakeScreenShotAndShare();

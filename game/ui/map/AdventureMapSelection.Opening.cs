@@ -98,7 +98,11 @@ public partial class AdventureMapSelection
 
     // ---- badges
 
-    public static bool GetCoinsCompleted(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName)) && Save.CollectibleSaveData.HasEveryCoinOf(level.levelName);
+    /// Also those in webs.
+    public static bool GetCoinsCompleted(LevelDescriptor level) => HasAllCountedCoins(level) && Save.CollectibleSaveData.CountCoinsInWebs(level.levelName) is var (found, all) && found == all;
+
+    static bool HasAllCountedCoins(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
+
     public static bool GetKeyCollected(LevelDescriptor level) => level is { collectibleKeyCount: > 0 } && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
     public static bool GetScrollsCollected(LevelDescriptor level) => level is { collectibleScrollCount: > 0 } && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount);
     public static bool GetBestTimeBeaten(LevelDescriptor level) => level != null && IsBelowTimeBeaten(level, Save.GetBestLevelTime(level.levelName));

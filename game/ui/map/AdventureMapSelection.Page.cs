@@ -26,6 +26,7 @@ public partial class AdventureMapSelection
     public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
+    public string websTerm = "GardenMap/Webs";
     public string fromLanternTerm = "Lanterns/From", fromStartTerm = "Lanterns/FromDesc";
 
     bool mapDescriptionOpen, isSelectingSubLevel;
@@ -89,7 +90,8 @@ public partial class AdventureMapSelection
     {
         var found = Save.CollectibleSaveData;
         int coins = isSubLevel ? found.GetMapCoinCollectibleTotalValue(level.levelName) : Selected.TotalCoinValueCollected;
-        mapDescriptionCoinsText.text = $"{coins:000} / {level.collectibleCoinCount}";
+        bool onlyWebsAreLeft = HasAllCountedCoins(level) && !GetCoinsCompleted(level);
+        mapDescriptionCoinsText.text = onlyWebsAreLeft ? WebsOf(level) : $"{coins:000} / {level.collectibleCoinCount}";
         mapDescriptionScrollText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Scroll, level.collectibleScrollCount)} / {level.collectibleScrollCount}";
         if (mapDescriptionKeyText != null) mapDescriptionKeyText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Key, level.collectibleKeyCount)} / {level.collectibleKeyCount}";
         mapDescriptorKeyMedal.SetActive(GetKeyCollected(level));
@@ -100,6 +102,12 @@ public partial class AdventureMapSelection
         mapDescriptionRankImage.Object.Active = mapDescriptionRankImage.sprite != null;
         if (mapDescriptionTimeText != null) mapDescriptionTimeText.text = best > 0 ? LevelTime.Written(TimeSpan.FromSeconds(best)) : "";
         if (mapDescriptionBestTimeText != null) mapDescriptionBestTimeText.text = LevelTime.Written(LevelTime.Read(level.bestRankTime));
+    }
+
+    string WebsOf(LevelDescriptor level)
+    {
+        var (found, all) = Save.CollectibleSaveData.CountCoinsInWebs(level.levelName);
+        return $"{Languages.Translate(websTerm)} {found}/{all}";
     }
 
     void FadeCaptions(float alpha, float seconds)

@@ -14,6 +14,7 @@ public partial class AdventureMapSelection
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
     public Text skinShopPurse, skillShopPurse;              // what can be spent there
+    public Text scrollShopLocks;                            // pictures that can be opened there
 
     public string totalStyle = "";                          // tags before what there is in all
 
@@ -64,7 +65,13 @@ public partial class AdventureMapSelection
         leaderboardButton.SetActive(HasBoards);
         Notify(skinShopNotification, skinShopNewAvailableNotification, CanBuySkin, values.needToDisplayNewSkinNotification);
         Notify(skillShopNotification, skillShopNewAvailableNotification, CanBuySkill, values.needToDisplayNewSkillNotification);
-        Notify(scrollShopNotification, scrollShopNewAvailableNotification, false, values.needToDisplayNewScrollNotification);
+        int openable = ScrollViewerDatas.FindOpenable().Count;
+        Notify(scrollShopNotification, scrollShopNewAvailableNotification, openable > 0, values.needToDisplayNewScrollNotification);
+        if (scrollShopLocks != null)
+        {
+            scrollShopLocks.text = openable.ToString();
+            scrollShopLocks.Transform.Parent.Object.Active = openable > 0;
+        }
 
         static void Notify(SceneObject affordable, SceneObject news, bool canBuy, bool hasNews)
         {

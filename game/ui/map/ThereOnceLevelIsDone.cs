@@ -1,4 +1,4 @@
-/// Shows a thing on the map only to players who have been through a level.
+/// Shows a thing only to players who have been through a level.
 public class ThereOnceLevelIsDone : Behaviour
 {
     public bool untilThen;                      // there before, and gone once it is done

@@ -10,6 +10,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
         public Transform selectorPos;
         public SceneObject[] allEffectiveBonuses = [];          // with an image each, in the order in which they come
         public SceneObject[] allQuarters = [];
+        public SceneObject quarterPlaces;       // gone once there is no further bonus
         public Color unlockedColor = Color.Red;
     }
 
@@ -44,7 +45,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     {
         var bonuses = GlobalParam.PermanentAdventureBonuses;
         int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % Quarters;
-        if (unlocked >= data.allEffectiveBonuses.Length) towardsNext = Quarters;
+        data.quarterPlaces.SetActive(unlocked < data.allEffectiveBonuses.Length);
         foreach (var (i, bonus) in data.allEffectiveBonuses.Index()) SetBonusLocked(bonus, data.unlockedColor, i >= unlocked);
         foreach (var (i, quarter) in data.allQuarters.Index()) SetQuarterLocked(quarter, i >= towardsNext);
     }

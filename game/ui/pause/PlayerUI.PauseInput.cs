@@ -26,7 +26,7 @@ public partial class PlayerUI
             pausedBy = Array.Find(Input.Players, static player => player.Pressed(ActionId.Start));
             PauseUnPause();
         }
-        else if (AnyPlayerInputDown(ActionId.MenuCancel) && MayGoBack) CancelPauseButtonDown();
+        else if (MayGoBack && Array.Exists(Input.Players, static player => player.Pressed(ActionId.MenuCancel) && MenuInput.Hears(player))) CancelPauseButtonDown();
         else return false;
         Input.SpendPresses();
         return true;

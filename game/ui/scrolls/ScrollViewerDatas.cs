@@ -1,5 +1,24 @@
+using static ScrollViewerUI;
+
 /// The pages of the playbill viewer, world by world.
 public class ScrollViewerDatas : Asset
 {
-    public ScrollViewerUI.WorldInfo[] worldList = [];
+    public WorldInfo[] worldList = [];
+
+    /// Pages that no level opens, as many as the keys are enough for that no skill wants any more.
+    public static List<ScrollInfo> FindOpenable()
+    {
+        var openable = new List<ScrollInfo>();
+        if (!GlobalParam.ScrollViewerDatas.Is(out var datas) || SkillList.IsAnyLeftToBuy) return openable;
+        var save = SaveManager.GetSavedData();
+        int keys = save.savedGameValues.GetAvalaibleKeysCount();
+        foreach (var page in datas.worldList.SelectMany(static world => world.scrollList).Where(static page => page.scrollImage != null))
+        {
+            int missing = page.GetNumberOfLocks() - (save.buyableArtworkSaveData.GetSavedArtwork(page.associatedScrollmap)?._unlockedKeys.Count ?? 0);
+            if (missing <= 0 || missing > keys) continue;
+            keys -= missing;
+            openable.Add(page);
+        }
+        return openable;
+    }
 }

@@ -64,6 +64,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         continuePanelRef.Active = showsOne;
         playerHelpRef.Active = !showsOne;
         if (OpenMenuFrom == MenuSource.PauseMenu) scrollToUnlock = AdventureBehavior.LevelName;
+        if (OpenMenuFrom == MenuSource.LevelSelector && ScrollViewerDatas.FindOpenable() is [var openable, ..]) scrollToUnlock = openable.associatedScrollmap;
         foreach (var world in GlobalParam.ScrollViewerDatas.worldList)
             foreach (var entry in world.scrollList)
                 if (!showsOne || entry.associatedScrollmap == scrollToUnlock) Hang(world, entry);

@@ -15,6 +15,7 @@ public class SkillTreeUI : HeroPagesUI
     {
         public SkillCharacterThumbnail thumbnail;
         public SkillItem[] skillList = [];
+        [I2Term] public string howToUse = "";         // his power
     }
 
     public CharacterSkills[] characterSkills = [];              // by hero
@@ -22,6 +23,7 @@ public class SkillTreeUI : HeroPagesUI
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
     public SceneObject howToUse;            // shown for a power that one has learned
+    public LocalizedText howToUseWords;
     public SceneObject comesLater;          // shown for an upgrade whose turn hasn't come
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
 
@@ -105,6 +107,7 @@ public class SkillTreeUI : HeroPagesUI
         skillAdditionalDescrLocalize.Term = extra;
         skillIcon.sprite = item.skillImage;
         howToUse.Active = isOwned && skill.IsPowerUpSkill;
+        howToUseWords.Term = characterSkills[selectedCharacter].howToUse;
         comesLater.Active = !isOwned && !CanBuySkill(selectedCharacter, currentSkill);
         OfferToBuy(isOwned, CanUnlockSkill(selectedCharacter, currentSkill));
     }

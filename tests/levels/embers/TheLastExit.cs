@@ -17,4 +17,25 @@ public class TheLastExit : LevelEndTest
         GameLoop.RunFor(2);
         Assert.True(Save.GetLevelIsDone("MFBoss"));
     }
+
+    [Fact]
+    public void BetweenSoupAndCreditsTheStageStaysDark()
+    {
+        Boot();
+        Visit("MFBoss");
+        Scenes.FindAll<CinematicZoneTrigger>(true).Single(static scene => scene.Name.Contains("Epilogue")).Activate();
+        Scenes.FindFirst<LeaveLevelActivable>().exit.Object.Active = true;
+        Assert.True(GameLoop.RunUntil(static () => CinematicManager.isInCinematic, 5));
+        Scenes.FindFirst<LeaveLevelActivable>().Activate();
+        Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 30));
+        var veil = ((CameraFade)PlayerCamera.singleton.fadeOutThenInActivable).veil;
+        float lightest = 0;
+        Assert.True(GameLoop.RunUntil(() =>
+        {
+            if (PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI) return true;
+            if (!PlayerCamera.singleton.blackDirectArtSetting.Active) lightest = Math.Max(lightest, 1 - veil.alpha);
+            return false;
+        }, 15));
+        Assert.InRange(lightest, 0, 0.05f);
+    }
 }

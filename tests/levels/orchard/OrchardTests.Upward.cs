@@ -201,7 +201,8 @@ public partial class OrchardTests
     public void AllOfThePorchAndTheGreatTreeCanBeHad()
     {
         var bot = Alone(783);
-        Play(bot, 200, HighPorch(bot), bot.Run(854), Strike(Buttons.Right), Hold(Buttons.None, 150), Gather(bot, 830, 880, below: 45), RingBothBells(bot), Gather(bot, 900, 910, below: 45),
+        Play(bot, 200, HighPorch(bot), bot.Run(854), Strike(Buttons.Right), Hold(Buttons.None, 150), Gather(bot, 830, 880, below: 45),
+            Repeat(() => FindsBetween(900, 910).Any(find => Of(find).Y < 45), () => [RingBothBells(bot)]), Gather(bot, 900, 910, below: 45),
             Twig(46, 867), LightFrom(bot, 46, 872), Twig(56, 923), LightFrom(bot, 56, 918), Twig(66, 867), LightFrom(bot, 66, 872), Twig(76, 923), Twig(86, 867),
             ToTheTop(bot), bot.Run(872), bot.Skip(872));
         NothingIsLeft(790, 950);

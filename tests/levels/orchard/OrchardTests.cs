@@ -159,9 +159,10 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     }
 
     [Theory]
-    [InlineData(600, false, false), InlineData(715, true, false), InlineData(782, true, true)]
-    public void MovesOpenOneByOne(float at, bool dashes, bool holdsABlow)
+    [InlineData(600, false, false), InlineData(715, true, false), InlineData(782, true, true), InlineData(56, true, true, true)]
+    public void MovesOpenOneByOneUntilTheLevelIsDone(float at, bool dashes, bool holdsABlow, bool wasDone = false)
     {
+        if (wasDone) SaveManager.GetSavedData().infoPerScene.Add(new() { scene = "Orchard", levelIsDone = true });
         Begin(at);
         GameLoop.RunFor(1);
         Assert.Equal((dashes, holdsABlow), (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack)));

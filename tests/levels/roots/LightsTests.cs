@@ -199,10 +199,18 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_runs_past_the_first_boat_is_thrown_back_to_the_bank()
+    {
+        Begin(new(405, 75));
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Place.X > 470, Buttons.Right), Bot.Until(() => bot.Place.X < 432 && LightsWay.Stands(bot))], 10);
+        Assert.InRange(bot.Place.X, 400, 432);
+    }
+
+    [Fact]
     public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
     {
-        Begin(new(450, 60));
-        GameLoop.RunUntil(() => bot.Hero == null, 5);
+        Begin(new(505, 60));
+        Assert.True(GameLoop.RunUntil(() => bot.Hero == null || bot.Hero.IsDead, 5));
         Bot.Play([bot], _ => [Bot.Until(() => LightsWay.Stands(bot))], 8);
         Assert.InRange(bot.Place.X, 400, 432);
     }

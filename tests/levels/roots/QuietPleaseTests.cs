@@ -87,6 +87,22 @@ public class QuietPleaseTests : GameTest
         });
     }
 
+    /// That is told on the way over him, while he sleeps.
+    [Fact]
+    public void WhoFightsHimIsNotToldToStandStill()
+    {
+        bool isTold = false;
+        var bot = BeginAt(280);
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(224, 1).At(0));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.None, 1300)], 25, () =>
+        {
+            bot.Hero.HealthManager.SetLifeRatioTo(1);
+            isTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.Hush);
+        });
+        Assert.False(isTold);
+    }
+
     /// Behind its walls the land stops.
     [Fact]
     public void ThePictureStaysInHisRoomWhenHeSleepsAgain()

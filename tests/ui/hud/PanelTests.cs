@@ -104,6 +104,15 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
+    public void WhereNoLightIsLeftABeatenHeroAsksForALantern()
+    {
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
+        Join(1, 2, 3);
+        Beat(3);
+        Until(() => Label(Pellwin).words is { Term: "Heroes/FindLantern", Object.Active: true }, 6);
+    }
+
+    [Fact]
     public void AHeroWhosePlayerGoesOnAsAnotherAsksOnlyForAWhile()
     {
         Beat(0);

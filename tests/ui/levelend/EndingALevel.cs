@@ -68,6 +68,13 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void WhoHasAnSReadsWhatTheDiamondWants()
+    {
+        Did(0, kills: 50, coins: 150);
+        Assert.Equal("Next rank: diamond (S on Hard)", End().nextRankText.text);
+    }
+
+    [Fact]
     public void FallsStillCountAfterTheOfferToSkip()
     {
         for (int fall = 0; fall < 3; fall++) StatisticsManager.LifeLost(Hero);

@@ -29,6 +29,39 @@ public class PageOfALevel : MapTest
     }
 
     [Fact]
+    public void PipsInWebsAreToldOnceAllOthersAreFoundAndBelongToTheBadge()
+    {
+        var pips = GlobalParam.CollectibleList.AllCollectibleData.subDirectories.SelectMany(static group => group.All)
+            .Where(static find => find is { associatedMap: "Orchard", type: CollectibleData.CollectibleType.Coin }).OrderBy(static find => find.size == CollectibleData.SizeInfo.None).ToList();
+        void Find(IEnumerable<CollectibleData> some)
+        {
+            foreach (var pip in some) Save.CollectibleSaveData.SetCollected("Orchard", pip.collectibleIndex, pip.type, false);
+        }
+        Find(pips.SkipLast(2));
+        Open();
+        OpenPage();
+        Assert.Equal(("Webs 8/10", false), (Map.mapDescriptionCoinsText.text, Map.mapDescriptorCoinMedal.Active));
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(1);
+        Find(pips);
+        OpenPage();
+        Assert.Equal(("150 / 150", true), (Map.mapDescriptionCoinsText.text, Map.mapDescriptorCoinMedal.Active));
+    }
+
+    [Fact]
+    public void KeysThatNoSkillWantsAreForPicturesAndThePlaybillsBeginThere()
+    {
+        Save.savedGameValues.AddCollectedKeys(7);
+        Open();
+        Assert.False(Map.scrollShopLocks.Object.ActiveInHierarchy);
+        foreach (var skill in GlobalParam.SkillList.SkillToUnlock.Where(static skill => skill != null)) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(skill.skillType, 2);
+        Assert.Equal(["Picture Supper", "Picture Doorkeepers"], ScrollViewerDatas.FindOpenable().Select(static page => page.associatedScrollmap));
+        Map.EnableScrollMenu();
+        Assert.True(GameLoop.RunUntil(static () => PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI, 10));
+        Assert.Equal("Picture Supper", ((ScrollViewerUI)PlayerUI.GetCurrentAdditionalMenu).scrollToUnlock);
+    }
+
+    [Fact]
     public void TheDifficultyIsChosenThereAndKept()
     {
         Open();

@@ -26,6 +26,18 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
+    public void ThePotThatGrowsWhileTheGameSavesHidesNoWordAndNoKey()
+    {
+        Open();
+        PlayerUI.StartSavingUI();
+        GameLoop.Frames(2);
+        var pot = PlayerUI.Current.saveIcon.Get<CanvasRect>();
+        var spots = from x in Enumerable.Range(0, 9) from y in Enumerable.Range(0, 9) select Hands.On(pot, x / 8f, y / 8f);
+        var eye = Map.GetBelow<Camera>();
+        Assert.DoesNotContain(Map.Object.GetAllBelow<Text>(), text => spots.Any(spot => text.Box.Contains(spot, eye)));
+    }
+
+    [Fact]
     public void WhoLeftAtTheResultsFindsTheNextLevelOpenForGood()
     {
         Finish("Orchard");

@@ -36,6 +36,23 @@ public class Hinting : StoryTest
         Assert.Equal((Hints.Strike, "glyphs/pad-x"), (Shown, Box.hintImg.image.sprite.Name));
     }
 
+    [Fact]
+    public void WhoRunsOnTakesNoHintAlongFromAFriendWhoIsStillInItsZone()
+    {
+        var friend = JoinByKeys();
+        GoTo(4);
+        Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>().hideWhenLeavingTrigger = true;
+        GoTo(16);
+        friend.SetPosition(LevelPart.World(15, 0.2f).At(0));
+        Wait(0.5f);
+        GoTo(4);
+        Wait(0.5f);
+        Assert.Equal(Hints.Strike, Shown);
+        friend.SetPosition(LevelPart.World(4, 0.2f).At(0));
+        Wait(0.5f);
+        Assert.Null(Shown);
+    }
+
     // The first player takes a pad, and leaves him the keys.
     static Custom2DController JoinByKeys()
     {
@@ -160,6 +177,20 @@ public class Hinting : StoryTest
         Assert.Null(Shown);
         Wait(1);
         Assert.Equal(Hints.Horns, Shown);
+    }
+
+    [Fact]
+    public void AFriendWhoComesLaterWithOtherButtonsIsToldOfARiddleAtOnce()
+    {
+        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Shown(Hints.Crate).Tuned(wall => wall.patience = 3))];
+        Wait(5);
+        walls[0].Activate();
+        Wait(4);
+        walls[0].Deactivate();
+        JoinByKeys();
+        walls[1].Activate();
+        Wait(0.5f);
+        Assert.Equal(Hints.Crate, Shown);
     }
 
     [Fact]

@@ -117,6 +117,17 @@ public class Extras : FlowTest
     }
 
     [Fact]
+    public void AtAFairAdventureLeadsToTheFirstDemoLevel()
+    {
+        Boot();
+        SaveManager.GetSavedData().savedGameValues.needToDisplayPerformancePopUp = false;
+        SaveManager.GetSavedData().savedGameValues.alreadyDisplayedIntroVideo = true;
+        (GlobalSettingsInfo.singleton.demoMode, GlobalSettingsInfo.singleton.demoFirstLevel) = (true, [new() { displayName = "A clearing", levelToLoad = "Clearing" }]);
+        Menu.AdventureButtonDone();
+        Arrive("Clearing");
+    }
+
+    [Fact]
     public void TheyNameAllThatPlayersGetWithTheGame()
     {
         string[] development = ["Svg.Skia", "Microsoft.CodeAnalysis.CSharp", "Microsoft.CodeAnalysis.BannedApiAnalyzers", "Microsoft.NET.Test.Sdk", "xunit", "xunit.runner.visualstudio"];

@@ -10,6 +10,7 @@ public sealed partial class HotClay
     void KilnsFoot()
     {
         Put(Hoards.PiggyPot(pips.TakeNumber()), 700, 67);
+        Thickets.Grow(700, 67, 0.8f);
         Heroes.HungryLantern(3, 716, 67);
         foreach (float x in new[] { 706f, 710, 723, 727, 731, 735 }) Put(GlowBuds.GlowBud(), x, 67);
         Put(Lights.Heart(), 712, 73);

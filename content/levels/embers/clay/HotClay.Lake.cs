@@ -78,7 +78,8 @@ public sealed partial class HotClay
             Waits(x, surface, stone: 5.5f);
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
-        pips.Large(169, 42);
+        pips.Large(-48, Floor(-48) + 4);
+        Thickets.Grow(-48, Floor(-48));             // for who looks behind him first
         Put(Pickups.Key(1), 205, 51);
     }
 

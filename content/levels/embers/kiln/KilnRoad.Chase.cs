@@ -80,7 +80,7 @@ public sealed partial class KilnRoad
         Put(Treats.Of("chilli"), 70, Roof + 12);
         foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
         OnTheRoofs();
-        Put(Pickups.Playbill(1), -14, 53);
+        Put(Pickups.Playbill(1), -14, 53).BehindLeaves();
     }
 
     // The picture feels a hundred of them.

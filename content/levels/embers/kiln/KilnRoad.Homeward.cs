@@ -106,7 +106,7 @@ public sealed partial class KilnRoad
         crossing.LiesBehind(lantern);
         pips.Arc(3, (52, 0), (44, 0)).Large(36, 8).Large(26, 12);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 30, 0);
-        Put(Pickups.Key(2), -24, 3);
+        Put(Pickups.Key(2), -24, 3).BehindLeaves();
         Put(Lights.Heart(), 40, 6);
         Chimney();
     }

@@ -101,7 +101,7 @@ public sealed partial class LastLamp
         Zone("Slide", 234, 66, 52, 50).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         pips.Large(198, GridAt + 5).Large(Trap, GridAt + 15).Large(242, GridAt + 5);
-        Put(Pickups.Playbill(1), 190, GridAt + 4);
+        Put(Pickups.Playbill(1), 190, GridAt + 4).BehindLeaves();
     }
 
     // A card says that it is over, upside down.

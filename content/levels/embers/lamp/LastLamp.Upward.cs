@@ -13,7 +13,8 @@ public sealed partial class LastLamp
         new Fight(280, 340, _ => 0, ceiling: StageAt - Thick).Wave("Beetle", "Beetle", "Thistle").Perched("Guard", torch - 8, 12.5f)
             .Wave("WaspSergeant", "Fry", "Fry").Rains(pips, small: 6, large: 1);
         Put(Lights.Heart(), 350, 4);
-        pips.Large(346, 12).Large(372, 6);
+        pips.Large(346, 12).Large(372, 4);
+        Thickets.Grow(372, 0);
         Put(Pickups.Key(1), 360, 18);
         Put(Hoards.PromptersBox(Pickups.Key(3)), 384, 0);
 

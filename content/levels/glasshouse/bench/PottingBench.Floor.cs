@@ -6,9 +6,10 @@ public sealed partial class PottingBench
     void TheShaft()
     {
         Bough(GroundKit.Glasshouse, 35, 29, 10);
-        Put(Pickups.Playbill(1), 35, 33);
+        Put(Pickups.Playbill(1), 35, 33).BehindLeaves();
         Moss(46, 0);
-        pips.Arc(4, (46, 48), (46, 12)).Large(54, 20);
+        pips.Arc(4, (46, 48), (46, 12)).Large(54, 4);
+        Thickets.Grow(54, 0);
     }
 
     // The upper drawer leads into a room behind the labels. It shuts behind one, and opens again.

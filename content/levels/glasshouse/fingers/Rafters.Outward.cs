@@ -51,7 +51,8 @@ public sealed partial class Rafters
         pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge))
             .Arc(2, (386, Ridge), (396, Ridge)).Arc(2, (270, Hay), (280, Hay))
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
-        Put(Pickups.Playbill(1), 328, Hay + 4);
+        Thickets.Grow(350, Hay);
+        Put(Pickups.Playbill(1), 328, Hay + 4).BehindLeaves();
         Put(Lights.Heart(), 396, Hay + 4);
     }
 

@@ -11,7 +11,8 @@ public sealed partial class WetPanes
         Draughts.Up(70, 0, 18, 60);
         Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
-        pips.Arc(6, (70, 12), (70, 46)).Large(52, 18);
+        pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);
+        Thickets.Grow(-54, Floor(-54));             // for who looks behind him first
         FloatsAway(46, 0);
     }
 
@@ -164,7 +165,7 @@ public sealed partial class WetPanes
         At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
         Put(Bellows.Lying(), 330, 128);
         Hints.At(Hints.Bellows, 322, 128, width: 20);
-        Put(Pickups.Playbill(1), 383, 115);
+        Put(Pickups.Playbill(1), 383, 115).BehindLeaves();
         Put(Lights.Heart(), 424, 132);
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
     }

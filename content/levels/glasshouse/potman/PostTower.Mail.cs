@@ -18,8 +18,8 @@ public sealed partial class PostTower
         const float ledge = 40;
         Put(PostTubes.Tube(new(10, 44)), -54, 4);
         Boards.Lay(-44, -14, ledge, "post/mail-shelf");
-        Put(Pickups.Key(2), -21, ledge + 5);
-        Put(Pickups.Playbill(1), -32, ledge + 5);
+        Put(Pickups.Key(2), -21, ledge + 5).BehindLeaves();
+        Put(Pickups.Playbill(1), -32, ledge + 5).BehindLeaves();
     }
 
     // It is in a hurry, and comes out cross-eyed.

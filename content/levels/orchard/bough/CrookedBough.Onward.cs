@@ -132,8 +132,8 @@ public sealed partial class CrookedBough
                 .Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
         Put(Lights.Heart(), 290, Moss + 4);
         pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
-        Put(Pickups.Key(2), 300, Moss + 4);
-        Put(Pickups.Playbill(1), 740, Moss + 4);
+        Put(Pickups.Key(2), 300, Moss + 4).BehindLeaves();
+        Put(Pickups.Playbill(1), 740, Moss + 4).BehindLeaves();
         foreach (float x in new[] { 194f, 306, 555 }) Steps(x);
         foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
         foreach (float x in new[] { 170f, 232, 515, 652, 802 }) VainMushrooms(x);

@@ -34,6 +34,7 @@ public sealed partial class LongHedge
         OnParade(86, "knight", begins: -1);
         Put(Boot("welly"), -122, Floor(-122));
         Put(Pickups.Playbill(1), -121.6f, Floor(-122) + 6.4f);
+        Thickets.Grow(-121, Floor(-121));
         var (smallest, _) = Pair(90, "baby", apart: 3);
         When(smallest).Then(Put(Pickups.Key(2), 92, 6).Switched(), stays: true);
         Put(Hoards.Shoebox(Pickups.Key(3)), 60, Floor(60));

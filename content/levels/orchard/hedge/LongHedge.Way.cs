@@ -71,6 +71,7 @@ public sealed partial class LongHedge
     {
         Put(Pickups.Key(1), 135, 12);
         pips.Large(154, 4);
+        Thickets.Grow(154, 0);
 
         // He sees to it that all is straight, and is at the other end by the time one has won.
         At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))

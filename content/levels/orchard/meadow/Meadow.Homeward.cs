@@ -110,8 +110,9 @@ public sealed partial class Meadow
         Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)),
             middle, 33);
         pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
+        Thickets.Grow(middle - 8, -7);
         Put(Props.Apple(), 755, Floor(755) + Props.Radius);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, Floor(735));
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, Floor(735)).BehindLeaves();
         Put(Pickups.Key(3), middle, 42);
     }
 

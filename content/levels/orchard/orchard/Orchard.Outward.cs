@@ -39,7 +39,7 @@ public sealed partial class Orchard
         Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
         Grow(117, 14.5f, twisted: true, flip: true);
         back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
-        Hints.Until(Past(80), Hints.Jump, Hints.Marks("In the hollow", 60, -6, width: 14));
+        Hints.Whenever(AnybodyIn(Hints.Marks("In the hollow", 60, -6, width: 14)), Hints.Jump);     // also for a friend who is left behind in it
         foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 11);
         Sleepers.At("Beetle", 117, 14.5f);
         Bare(111, 176);
@@ -105,7 +105,7 @@ public sealed partial class Orchard
         Sleepers.At("Snail", 283, Floor(283), wakesWithin: 9);
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, Floor(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
-        Put(Pickups.Playbill(1), 235, 5);
+        Put(Pickups.Playbill(1), 235, 5).BehindLeaves();
         Put(Barriers.Brushwood(), 242, Floor(242));                     // whoever lives there doesn't care for visitors
     }
 

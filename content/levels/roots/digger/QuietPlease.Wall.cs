@@ -35,7 +35,8 @@ public sealed partial class QuietPlease
     // Nothing wakes here yet.
     void InTheWall()
     {
-        pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 7).Large(96, 13);
+        pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 5).Large(96, 13);
+        Thickets.Grow(80, 0);
     }
 
     void Cushions()
@@ -95,11 +96,11 @@ public sealed partial class QuietPlease
                     (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
         // A mouse lives down there. Who falls in finds what she has saved.
         new Plane("Larder", 0.8f, true, Drawn).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
-        Put(Pickups.Key(2), 171, bottom + 8);
+        Put(Pickups.Key(2), 171, bottom + 8).BehindLeaves();
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // also for a friend who comes later
         // who only runs is carried back each time
-        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15);
+        Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isUp.IsOn());
         Heroes.Lantern(1, 203, Rail);
         Put(Lights.Heart(), 200, Rail + 4);
     }

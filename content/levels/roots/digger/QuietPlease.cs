@@ -22,7 +22,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     readonly List<SceneObject> asleep = [];     // what is there only until he gets up
 
     // They are big before the door, small behind it, and big again at the end.
-    public override void Describe(LevelDescriptor level) => Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
+    public override void Describe(LevelDescriptor level) => level.playerType = Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
 
     protected override void Make()
     {

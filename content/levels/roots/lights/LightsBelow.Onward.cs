@@ -14,15 +14,16 @@ public sealed partial class LightsBelow
     // Neighbours meet bow to bow.
     void PodBoats()
     {
-        Waters.Clear(432, 472, 36, 24, (418, 72), (418, 72));         // who misses the first boat tries again
-        Waters.Black(478, 566, 36, 24);
+        Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // who runs past the first boat, or misses it, tries again
+        Waters.Black(Stone + 6, 566, 36, 24);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
         CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // one sees the boat to come, not only who hangs below
-        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 419, 78, 46, 54), patience: 2);
         var rides = Place("Somebody rides, and doesn't just fall past").Put<ToggleActivable>();
         When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
+        // also while he falls past it, or rides the first one: else he has a second to read it
+        Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 438, 70, 84, 70), patience: 2).Unless(rides.IsOn());
         Hints.Until(Reached(Zone("On the last boat", 530, 60, 10, 50)), Hints.NextBoat, rides.IsOn(), patience: 4);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
@@ -33,7 +34,7 @@ public sealed partial class LightsBelow
     {
         street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
         Put(Lights.Heart(), 580, Floor(580) + 10);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584));
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584)).BehindLeaves();
         Put(Pickups.Playbill(0), 606, Floor(606) + 5);
         BankEnds(609.5f);
         (hook, var rings, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));

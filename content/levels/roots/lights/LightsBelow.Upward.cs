@@ -37,7 +37,7 @@ public sealed partial class LightsBelow
 
         // A root's beard hides it.
         var beard = new Plane("Beard", -0.3f, true, "lights");
-        Put(Pickups.Playbill(1), 56, 32);
+        Put(Pickups.Playbill(1), 56, 32).BehindLeaves();
         beard.Put("root-curtain", X(55), Y(52), 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (3, 4));
 
         // He goes first, and lands in his bath.

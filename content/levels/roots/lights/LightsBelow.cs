@@ -11,6 +11,7 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads
+    const float Stone = 488;                    // between clear and black water, farther than one gets without a boat
     const float Lake = -46;                     // its surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
@@ -65,9 +66,9 @@ public sealed partial class LightsBelow() : Level("Lights")
         [(176, 66), (214, 66)],
         [(214, 44), (290, 44)],                                                 // warm bells
         [(290, 74), (432, 72)],                                                 // the street
-        [(432, 24), (472, 24)],                                                 // clear water, a stone, and black water
-        [(472, 41), (478, 41)],
-        [(478, 24), (566, 24)],
+        [(432, 24), (Stone, 24)],                                               // clear water, a stone, and black water
+        [(Stone, 41), (Stone + 6, 41)],
+        [(Stone + 6, 24), (566, 24)],
         [(566, 48), (612, 48)],
         [(612, -70), (1100, -70)],                                              // the lake
         [(1100, 6), (1150, 8), (1220, 8)],

@@ -107,6 +107,7 @@ public sealed partial class SupperUpsideDown
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
+        Thickets.Grow(276, shelf, 0.9f);
         var falls = Zone("Falls through", 246, 58, 8, 8)
             .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);
@@ -163,23 +164,23 @@ public sealed partial class SupperUpsideDown
         fight.Rages.Then(bells.All.battle);
         bells.IsForgotten(fight, bell, middle, High, HighRoof);
 
-        var room = new Plane("Dining room", 0.5f, true, "supper");
+        var room = new Plane("Dining room", 0.8f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
         foreach (float x in seats) room.Put("supper/chair", X(x), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         room.Put("supper/table", X(table), Y(HighRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         SceneObject Hung(SceneObject o) => o.Scaled(1, -1);
         var soupPot =
-            Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot"))
-                .Child("Open", o => Hung(o.At(0, 0, 0.45f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
+            Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot"))
+                .Child("Open", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot-open").Off()), pot, HighRoof - 7);
         var cook =
-            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
-                .Child("Calls", o => Hung(o.At(0, 0, 0.6f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
+            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
+                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
-        // Until it is won, all that stands about keeps back behind those who fight there.
+        // Until it is won, all that stands about keeps back behind those who fight there, and behind the buds that shut them in.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
         var shade = Put(Template("Shade").Child("Sheet",
-            o => o.At(0, 0, 0.44f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
+            o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
         fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
         var isOver = Place("Supper is over").Put<ToggleActivable>();

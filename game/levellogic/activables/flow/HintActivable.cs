@@ -16,7 +16,10 @@ public class HintActivable : Activable
     Routine rest;
     float hesitated;                                // seconds
 
-    ToldInThisVisit.Telling Telling => new(Scenes.Active.Name, hintID, Vector3.Zero);
+    ToldInThisVisit.Telling ToldWith(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.LooksOf(reader)}", Vector3.Zero);
+
+    // A friend who comes later with another kind of device hasn't seen his buttons.
+    bool IsTold => PlayerNetSpawner.PlayersHardwareController is { Count: > 0 } readers && readers.TrueForAll(reader => ToldInThisVisit.Has(ToldWith(reader.Player)));
 
     /// Somebody is where he needs to be told something: what is only good to know waits.
     public static bool AnyIsUrgent => loaded.Exists(static hint => hint.rest.IsRunning);
@@ -27,7 +30,7 @@ public class HintActivable : Activable
     public override void Activate()
     {
         rest.Stop();
-        if (patience > 0 && (isKnown || ToldInThisVisit.Has(Telling))) rest = Run(Hesitate());
+        if (patience > 0 && (isKnown || IsTold)) rest = Run(Hesitate());
         else Tell();
     }
 
@@ -45,21 +48,21 @@ public class HintActivable : Activable
         if (hud != null && hud.IsWarning) rest = Run(Rest(AfterWarnings));
         else
         {
-            var telling = Telling;
             if (hud != null)
             {
                 hud.ApplyHint(hintID, duration, about: about, isForAll: true);
-                hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
+                var readers = PlayerNetSpawner.PlayersHardwareController.ConvertAll(reader => ToldWith(reader.Player));
+                hud.OnceRead(hintID, () => readers.ForEach(static reader => ToldInThisVisit.Add(reader)));
             }
-            if (tellsAgain > 0) rest = Run(TellAgain(telling));
+            if (tellsAgain > 0) rest = Run(TellAgain());
         }
     }
 
     // At once if something else took its place before anybody had read it.
-    IEnumerator<Wait> TellAgain(ToldInThisVisit.Telling telling)
+    IEnumerator<Wait> TellAgain()
     {
         yield return Wait.Seconds(MathF.Max(duration, LeastTime));
-        if (ToldInThisVisit.Has(telling)) yield return Wait.Seconds(tellsAgain);
+        if (IsTold) yield return Wait.Seconds(tellsAgain);
         Tell();
     }
 

@@ -1,4 +1,4 @@
-/// After the last scene of a level its heroes go out at once, wherever they stand.
+/// After the last scene of a level its heroes go out at once, wherever they stand. The level isn't seen again.
 public class LeaveLevelActivable : Activable
 {
     [Needed] public TransitionPoint exit;
@@ -8,6 +8,7 @@ public class LeaveLevelActivable : Activable
     IEnumerator<Wait> Leave()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
+        PlayerCamera.singleton.FadeInCamera();
         exit.FetchAll();
     }
 }

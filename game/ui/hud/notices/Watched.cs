@@ -1,9 +1,9 @@
-/// What players watch apart from themselves: whoever is awake, and the buttons over things.
+/// What players watch apart from themselves: whoever is awake, the lights of the beaten, and the buttons over things and lights.
 public static class Watched
 {
     public readonly record struct Sight(Vector3 Middle, float Radius);
 
-    const float Button = 1.4f;                  // units from its middle
+    const float Button = 1.4f, Light = 2;       // units from its middle
 
     static readonly List<Sight> now = [];
     static int takenIn = -1;                    // the frame
@@ -20,8 +20,15 @@ public static class Watched
                 foreach (var category in enemies.GetAllEnemiesPerCategory())
                     foreach (var foe in category.fightCompList) Add(foe);
             foreach (var button in PromptGlyph.AllShown) now.Add(new(button.Place, Button));
+            foreach (var light in PlayerNetSpawner.DeadSouls) Add(light);
             return now;
         }
+    }
+
+    static void Add(DeadSoul light)
+    {
+        now.Add(new(light.Transform.Position, Light));
+        if (light.Get<NextHeroSign>() is { sign.Active: true } next) now.Add(new(next.button.Transform.Position, Button));
     }
 
     static void Add(EnemyFight foe)

@@ -21,7 +21,7 @@ public class HeroLabel : Behaviour
         bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
         InputDevice spare = null;
         var (term, meant) = counts ? default
-            : isOut ? (soul != null && soul.AsksForCompany ? "Heroes/Revive" : null, null)
+            : isOut ? (soul != null ? soul.Asks : null, null)
             : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextGuest(out spare) is { } guest ? ("Heroes/Join", guest)
             : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs the room

@@ -202,7 +202,6 @@ public partial class PlayerUI
 
     public void AddRemovePlayerFromButton(int playerIndex)
     {
-        if (!InGameConfirmWindow.IsMeant(MenuInput.Player)) return;          // a friend isn't sent away by a blow
         if (PlayerNetSpawner.IsHardwareControllerActive(playerIndex))
         {
             SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);

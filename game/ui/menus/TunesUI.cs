@@ -1,0 +1,45 @@
+/// Plays the game's music on a page of the pause. What the level plays waits meanwhile, and goes on where it was.
+public class TunesUI : Behaviour
+{
+    const float Fade = 0.5f;                    // seconds
+
+    public PlaylistController player;
+
+    readonly List<AudioSource> waiting = new();
+    Routine loading;
+
+    /// By the name of its playlist.
+    public void Play(string playlist)
+    {
+        HoldLevelMusic();
+        player.Stop(Fade);
+        player.playlist = playlist;
+        loading.Stop();
+        loading = Run(PlayOnceRead());
+    }
+
+    IEnumerator<Wait> PlayOnceRead()
+    {
+        yield return Wait.For(player.ReadAhead());
+        player.Play(player.playlist);
+    }
+
+    void HoldLevelMusic()
+    {
+        if (waiting.Count > 0) return;
+        var sources = new List<AudioSource>();
+        foreach (var other in Scenes.FindAll<PlaylistController>())
+        {
+            if (other == player) continue;
+            other.GetAll(sources);
+            waiting.AddRange(sources.Where(static source => source.IsPlaying));
+        }
+        foreach (var source in waiting) source.Pause();
+    }
+
+    public override void OnDestroyed()
+    {
+        foreach (var source in waiting)
+            if (source != null) source.Play();
+    }
+}

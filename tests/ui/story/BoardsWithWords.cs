@@ -1,0 +1,52 @@
+using Brondelix.Content;
+using Tavik.UI;
+
+/// What people say, and what news and notes tell, fits its board in every language, and no word is left alone on the last line.
+public class BoardsWithWords : StoryTest
+{
+    const float Lone = 0.4f;                // of the longest line
+
+    [Fact]
+    public void NothingIsTooLongAndNoLastWordStandsAlone()
+    {
+        PopUpDialogManager.singleton.OpenPopUpDialog("Orchard", "Supper", 0, 0);
+        DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
+        UIMessagesManager.StartShowingMessage("", false, UIMessagesManager.InfoIconType.PadGood);
+        ToastManager.Toast("");
+        Wait(1);
+        (Text board, float smallest, string[] terms)[] boards =
+        [
+            (Hud.storyText.textMeshProRef, 26, [.. Dialogs.Lines.Select(line => "Dialogs/" + line)]),
+            (PopUpDialogManager.singleton.popUpList.First(popUp => popUp.Open).dialogText.Get<Text>(), 20, [.. Of("PopUps"), .. Of("Wing"), .. Of("Kiln")]),
+            (UIMessagesManager.singleton.text, 20, [.. Of("UIMessages"), "Loading/OnePad"]),
+            (ToastManager.singleton.text, 20, [SaveManager.FailedTerm, "Save/OtherCopy", "Save/SavesAgain", "Save/Damaged", "Save/NoCloud", "Photo/Lost", "Mobile/FailGetCloudSave"]),
+        ];
+        var faults = new List<string>();
+        InEachLanguage(() =>
+        {
+            foreach (var (board, smallest, terms) in boards)
+                foreach (string term in terms) Read(board, smallest, Languages.Translate(term));
+            foreach (string deed in Of("Did")) Read(ToastManager.singleton.text, 20, Languages.Format("Deeds/Done", Languages.Translate(deed.Replace("Did", "Deeds")), Languages.Translate(deed)));
+            Read(UIMessagesManager.singleton.text, 20, Languages.Format("GardenMap/Left",
+                string.Join(", ", new[] { "Results/Pips", "GardenMap/Playbills", "Results/Keys" }.Select(find => Languages.Translate(find) + " 2700"))));
+        });
+        Assert.Equal("", string.Join('\n', faults));
+
+        void Read(Text board, float smallest, string words)
+        {
+            board.text = words;
+            if (!board.Layout.FitsItsRoom || board.Layout.Size < smallest || EndsWithLoneWord(board.Layout)) faults.Add($"{Languages.Current}: {words}");
+        }
+    }
+
+    static string[] Of(string group) => [.. Glossary.All().Select(each => each.term).Where(term => term.StartsWith(group + "/"))];
+
+    static bool EndsWithLoneWord(TextLayout layout)
+    {
+        var last = layout.Lines[^1];
+        if (layout.Lines.Length < 2 || layout.Letters[last.First - 1].Code == '\n') return false;       // written so
+        foreach (var letter in layout.Letters.Slice(last.First, last.Count))
+            if (letter.Code == ' ') return false;
+        return last.Width < Lone * layout.Extent.X;
+    }
+}

@@ -325,6 +325,24 @@ public class Hinting : StoryTest
     }
 
     [Fact]
+    public void AHintStandsBesideNewsInTheCornerAndNoHigher()
+    {
+        Wait(6);
+        var heights = new List<float>();
+        foreach (bool hasNews in new[] { false, true })
+        {
+            if (hasNews) Hud.DisplayKeyUnlock();
+            Wait(0.3f);
+            Hud.ApplyHint(Hints.Bellows, 0);
+            Wait(0.7f);
+            heights.Add(MathF.Round(Hands.On(Box.backgroundTransform).Y));
+            Hud.RemoveHint(Hints.Bellows);
+            Wait(0.5f);
+        }
+        Assert.Equal(heights[0], heights[1]);
+    }
+
+    [Fact]
     public void AHintAndALineThatStandMakeNoGarbage()
     {
         Hud.ApplyHint(Hints.Glide, 0);

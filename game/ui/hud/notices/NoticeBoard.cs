@@ -90,6 +90,8 @@ public class NoticeBoard : Behaviour
         }
         else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
+        if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
+            place.X = news.place.Left - gap - place.Width;      // beside what stands in the corner: higher up it would lie on the ground that one walks on
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;

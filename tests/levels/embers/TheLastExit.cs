@@ -39,6 +39,6 @@ public class TheLastExit : LevelEndTest
             return false;
         }, 15));
         Assert.InRange(lightest, 0, 0.05f);
-        Assert.InRange(shown, 0, 1);
+        Assert.Equal(0, shown);
     }
 }

@@ -1,7 +1,9 @@
 using Brondelix.Content;
+using Brondelix.Desktop;
 
 /// Whether hints, speech and names lie over what players need to see, while beginners go through each level: in what share of its frames a board covers a hero,
 /// a foe who is awake, a button over a thing, what it tells of, or another part of the HUD. One that has turned pale covers nothing. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+/// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board there, in a window of that size.
 public static class Boards
 {
     const float Longest = 700;                      // seconds for a level
@@ -9,6 +11,7 @@ public static class Boards
     const float Pale = 0.7f;                        // of a board's strength
     const float Near = 22;                          // units from a hero: what a hint without a target may tell of
     const int Listed = 6;
+    const int Settled = 4;                          // looks from a board's coming to its picture
 
     enum Kind { Hint, Speech, Name }
     enum Thing { Hero, Foe, Button, Subject, Gauge }
@@ -21,10 +24,24 @@ public static class Boards
         Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<Thing>().Select(each => $"{each,8}"))}  {"any",6}");
         string[] asked = Playthrough.Asked();
         var all = new Tally();
+        string[] pictures = Playthrough.Asked("PICTURES");
+        if (pictures is not null) Directory.CreateDirectory(pictures[0]);
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
+            Playthrough.Fresh();
+            using var window = pictures is [_, var width, var height] ? Places.Open(int.Parse(width), int.Parse(height)) : null;
             var team = Begin(level, players);
             var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
+            var painter = Painter.Current;
+            Painter.Current = new();                // the frames between are drawn for nobody
+            if (window is not null) tally.Draw = name =>
+            {
+                Painter.Current = painter;
+                GameLoop.Frame(Bot.Frame);
+                Screen.SavePicture(Path.Combine(pictures[0], $"{level}-{players}-{Clock.Now - began:000}-{name}.png"));
+                window.Show();
+                Painter.Current = new();
+            };
             try
             {
                 Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])), Longest, () =>
@@ -42,7 +59,6 @@ public static class Boards
 
     static Bot[] Begin(string level, int players)
     {
-        Playthrough.Fresh();
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i == 0 ? null : new Pad($"Pad{i}"))))];
         foreach (var bot in team)
         {
@@ -60,6 +76,10 @@ public static class Boards
         readonly int[] shown = new int[3], pale = new int[3], covers = new int[3];
         readonly int[,] over = new int[3, 5];
         readonly Dictionary<string, int> worst = [];
+
+        readonly (string Name, bool IsHigh, int Looks)[] seen = new (string, bool, int)[3];
+
+        public Action<string> Draw { get; set; }
 
         Hint hint;
         List<Rect> subjects = [];                   // of the hint that shows now
@@ -82,12 +102,16 @@ public static class Boards
             float strength = CanvasGroup.AlphaOf(paper.Object);
             if (strength < 0.2f) return;
             shown[(int)kind]++;
+            var area = OnScreen(paper);
+            bool isHigh = area.Center.Y > Screen.Size.Y / 2;
+            ref var last = ref seen[(int)kind];
+            last = (name, isHigh, last.Name == name && last.IsHigh == isHigh ? last.Looks + 1 : 0);
+            if (last.Looks == Settled) Draw?.Invoke($"{name}{(isHigh ? "-high" : "")}");
             if (strength < Pale)
             {
                 pale[(int)kind]++;
                 return;
             }
-            var area = OnScreen(paper);
             var covered = Enum.GetValues<Thing>().Where(thing => Covers(thing, kind, area)).ToArray();
             foreach (var thing in covered) over[(int)kind, (int)thing]++;
             if (covered.Length == 0) return;

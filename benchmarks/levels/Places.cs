@@ -39,10 +39,10 @@ public static class Places
         Console.WriteLine($"\n  {all / Number:0.00} ms a frame");
     }
 
-    static Window Open()
+    internal static Window Open(int width = Width, int height = Height)
     {
         SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
-        var window = new Window(Width, Height);
+        var window = new Window(width, height);
         Painter.Current = new GlPainter(window.Gl);
         Font.Standard = Resources.Need<Font>(Font.ResourceName);
         Glyphs.Current = new GlyphAtlas();

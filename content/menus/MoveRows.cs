@@ -68,9 +68,11 @@ static class MoveRows
     /// One stick, or two keys.
     public static void BothWays(SceneObject row, float middle, float size)
     {
-        foreach (var (x, way,
-            device) in new[] { (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard), (0.67f, GlyphType.Positive, DisplayType.Keyboard) })
-            Axis(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
+        foreach (var (x, way, device) in new[]
+        {
+            (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard),
+            (0.67f, GlyphType.Positive, DisplayType.Keyboard),
+        }) Axis(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
     }
 
     static ChangeImgDependingOnDevice Axis(SceneObject o, int axis, GlyphType way) =>

@@ -22,9 +22,11 @@ public static class Evening
         if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
         Endless(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
-        foreach (var (x, y,
-            size) in new[] { (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f), (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f) })
-            sky.Put("sky/mote", x, y, size * 0.08f);
+        foreach (var (x, y, size) in new[]
+        {
+            (1240f, 170f, 3f), (1420f, 230f, 2f), (1360f, 126f, 2.6f), (1110f, 144f, 2f), (1730f, 228f, 3f), (820f, 96f, 1.8f), (1330f, 30f, 1.6f),
+            (1650f, 214f, 1.6f), (2010f, 120f, 2.4f), (-90f, 150f, 2f),
+        }) sky.Put("sky/mote", x, y, size * 0.08f);
         if (sunset > 0) Night(sky);
         sky.Put("sky/sun", sunX, sunY, 1);
         Repeat(new Plane("Clouds", 2000), "sky/2-clouds", 0, journey);

@@ -48,8 +48,11 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
 
     void Sights()
     {
-        foreach (var (type,
-            hint) in new[] { (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"), (InfluenceType.infinite, "takes it all") })
+        foreach (var (type, hint) in new[]
+        {
+            (InfluenceType.small, "draws the eye halfway"), (InfluenceType.medium, "draws it nearly there"),
+            (InfluenceType.infinite, "takes it all"),
+        })
         {
             float x = Station(80, "Sight", hint) + 35;
             Sight(x, 17, 40, type).target = At("Lantern", x + 15, 17).Transform;

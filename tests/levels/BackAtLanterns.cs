@@ -30,4 +30,25 @@ public class BackAtLanterns : FlowTest
         GameLoop.RunFor(2);
         Assert.True(arrow.Object.Active && arrow.rightArrow.Active);
     }
+
+    [Fact]
+    public void No_arrow_leads_away_from_what_opens_a_shut_door()
+    {
+        Boot();
+        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[1]);
+        Arrive("Bough");
+        AwaitHeroes();
+        Bot.SetDown(new(634, 21));          // the lantern before the bud
+        GameLoop.RunFor(1);
+        var arrow = PlayerUI.Current.continueArrow;
+        foreach (var place in new Vector2[] { new(530, -15), new(482, 21) })        // under the bough that it is tied to, and beside it
+        {
+            Bot.SetDown(place);
+            GameLoop.RunFor(3);
+            Assert.False(arrow.Object.Active);
+        }
+        foreach (var riddle in Scenes.FindAll<RiddleZone>()) riddle.Object.Active = false;
+        GameLoop.RunFor(2);
+        Assert.True(arrow.Object.Active && arrow.rightArrow.Active);
+    }
 }

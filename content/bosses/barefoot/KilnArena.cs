@@ -92,8 +92,11 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Distance()
     {
-        foreach (var (name, z, art,
-            y) in new[] { ("Night", 3500f, "sky/1-night", 0f), ("Stars", 3400f, "sky/stars", 0f), ("Great kiln", 900f, "sky/2-great-kiln", 560f), ("Heaps", 300f, "sky/3-heaps", 760f) })
+        foreach (var (name, z, art, y) in new[]
+        {
+            ("Night", 3500f, "sky/1-night", 0f), ("Stars", 3400f, "sky/stars", 0f), ("Great kiln", 900f, "sky/2-great-kiln", 560f),
+            ("Heaps", 300f, "sky/3-heaps", 760f),
+        })
         {
             var plane = new Plane(name, z, world: "embers");
             for (int side = -1; side < 2; side++)

@@ -49,8 +49,10 @@ public partial class HedgeCentipede
     {
         var graph = new AnimatorGraph { Name = "Watching" };
         var layer = graph.Layer("Base");
-        foreach (var (state,
-            motion) in new[] { ("Idle", "Idle"), ("Attack", "Taunt"), ("Spawn Enemies", "Spawn"), ("Player Hit", "Joke"), ("Hit", "Hit"), ("BigHit", "BreakDefend") })
+        foreach (var (state, motion) in new[]
+        {
+            ("Idle", "Idle"), ("Attack", "Taunt"), ("Spawn Enemies", "Spawn"), ("Player Hit", "Joke"), ("Hit", "Hit"), ("BigHit", "BreakDefend"),
+        })
         {
             var shown = layer.State(state, Repertoire.Of(nameof(HedgeCentipede)).Clip(motion));
             if (state != "Idle") shown.To("Idle").AtEnd();

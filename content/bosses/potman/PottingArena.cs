@@ -109,9 +109,10 @@ public sealed partial class PottingArena() : BossArena("Potman")
         plants.Put("lily", 1690, 860, 0.9f);
         var top = new Plane("Girder", 6, world: Art);
         top.Put("girder", 0, -34, 1);
-        foreach (var (x, size,
-            flip) in new[] { (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true) })
-            top.Put("vine", x, 40, size, flip);
+        foreach (var (x, size, flip) in new[]
+        {
+            (130, 0.8f, false), (250, 0.5f, true), (760, 0.5f, false), (1640, 0.6f, true), (1790, 0.9f, false), (1880, 0.6f, true),
+        }) top.Put("vine", x, 40, size, flip);
     }
 
     /// The bench between two places. It lies before all that grows a little deeper than its edge.

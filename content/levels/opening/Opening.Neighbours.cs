@@ -67,8 +67,11 @@ public sealed partial class Opening
         Alongside(start);
         story.At(begin).Look(camera).Fade(play, 0.3f);
         story.At(begin, Told + Curtain).Look(camera + way, ease: Ease.Linear);
-        foreach (var (name, motion, x, y, size,
-            ahead) in new[] { ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2), ("Rasko", "Run", 1400f, 850f, 2.3f, 6) })
+        foreach (var (name, motion, x, y, size, ahead) in new[]
+        {
+            ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2),
+            ("Rasko", "Run", 1400f, 850f, 2.3f, 6),
+        })
         {
             var hero = folk.Living(name, motion, x + start * Unit, y, size);
             float pace = Repertoire.Of(name).Clip(motion).pace;

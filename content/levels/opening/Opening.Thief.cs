@@ -46,9 +46,10 @@ public sealed partial class Opening
 
         story.At(6.3f).Show(bill).Sound("Opening_Paper");
         story.At(6.3f, 7.3f).Grow(bill, 4);
-        foreach (var (from, until, x, y,
-            angle) in new[] { (6.3f, 6.7f, 760f, 380f, 12f), (6.7f, 7.1f, 1080f, 480f, -12f), (7.1f, 7.5f, 900f, 540f, 8f), (7.5f, 7.8f, 930f, 560f, 2f) })
-            story.At(from, until).Move(bill, paper.ToWorld(x, y)).Turn(bill, angle);
+        foreach (var (from, until, x, y, angle) in new[]
+        {
+            (6.3f, 6.7f, 760f, 380f, 12f), (6.7f, 7.1f, 1080f, 480f, -12f), (7.1f, 7.5f, 900f, 540f, 8f), (7.5f, 7.8f, 930f, 560f, 2f),
+        }) story.At(from, until).Move(bill, paper.ToWorld(x, y)).Turn(bill, angle);
         story.At(7.8f).Hide(bill);
 
         Eyes(story);
@@ -87,8 +88,11 @@ public sealed partial class Opening
     static void Eyes(Storyboard story)
     {
         var dark = new Plane("Eyes", -2.4f, world: "opening");
-        foreach (var (i,
-            (x, y, size)) in new[] { (250f, 640f, 0.5f), (1700f, 620f, 0.6f), (130f, 330f, 0.7f), (1130f, 800f, 0.34f), (510f, 812f, 0.36f), (1420f, 690f, 0.36f), (1790f, 330f, 0.4f) }.Index())
+        foreach (var (i, (x, y, size)) in new[]
+        {
+            (250f, 640f, 0.5f), (1700f, 620f, 0.6f), (130f, 330f, 0.7f), (1130f, 800f, 0.34f), (510f, 812f, 0.36f), (1420f, 690f, 0.36f),
+            (1790f, 330f, 0.4f),
+        }.Index())
         {
             var pair = dark.Put($"eyes-{i % 3 + 1}", x, y, size).Off();
             story.At(5.9f + 0.1f * i).Show(pair);

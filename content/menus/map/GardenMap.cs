@@ -248,9 +248,10 @@ public sealed class GardenMap : ContentPart
         var heroes = garden.Part("Heroes").Put(0, 0, 0, 0);
         var shell = heroes.Part("Shell").Put(0, 0, 0, 0).Scaled(0.82f, 0.82f).Turned(-4);
         shell.On("map/shell", 0, 0);
-        foreach (var (face, x, y,
-            turn) in new[] { ("pellwin", -14f, 76f, 4f), ("yestin", 24, 78, -6), ("borrak", 48, 58, -8), ("rasko-happy", -44, 58, 8) })
-            shell.On("hud/faces/" + face, x, y, 0.62f, turn);
+        foreach (var (face, x, y, turn) in new[]
+        {
+            ("pellwin", -14f, 76f, 4f), ("yestin", 24, 78, -6), ("borrak", 48, 58, -8), ("rasko-happy", -44, 58, 8),
+        }) shell.On("hud/faces/" + face, x, y, 0.62f, turn);
         shell.On("map/shell-front", 0, 0);
         (map.selectionFollowSphere, map.selectionFollowSpherePosOffset, map.selectionFollowSphereSpeed) = (heroes.Transform, 40, 9);
         var graph = new AnimatorGraph { Name = "Shell" }.Bool("Move");

@@ -197,9 +197,11 @@ public sealed class OrchardShow : ContentPart
         }
         prizes.Put("things/glow", 400, 490);
         prizes.Put("things/jam", 400, 518, 0.36f);
-        foreach (var (x,
-            y) in new[] { (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f), (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f) })
-            prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
+        foreach (var (x, y) in new[]
+        {
+            (885f, 556f), (940f, 540f), (995f, 556f), (1066f, 560f), (1112f, 596f), (1144f, 646f), (2000f, 660f), (2060f, 640f), (2120f, 640f),
+            (2180f, 650f), (2985f, 556f), (3040f, 540f), (3095f, 556f),
+        }) prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
     }
 
     static void Front()

@@ -147,7 +147,7 @@ public partial class PlayerCamera
         ShowIcon(entry);
         float waits = MaxTimeOffCam + GraceOf(entry.player);
         if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
-        else if (PlayerOffCamAreKilled)
+        else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // nobody can tell a friend to run faster
         {
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);

@@ -63,6 +63,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     public override void Deactivate()
     {
         beginning.Stop();
+        if (Boss != null && Boss.Fight is EnemyFight fight) fight.HoldsBack = false;
         Array.Clear(restsSince);
         CurrentStep = -1;
         HideLife();

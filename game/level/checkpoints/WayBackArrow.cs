@@ -5,6 +5,7 @@ public class WayBackArrow : Behaviour
     const float Far = 60;                       // units: whoever looks for what he has missed goes no farther, as a rule
     const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two looks, before a wall, and after the arrow was shown
     const float Step = 12;                      // units towards it that put it away
+    const float Fall = 24;                      // units from what opens a door down to where one lands
     const float Near = 40;                      // units: who fights farther off is out of sight
 
     public ContinueArrowActivable arrow;
@@ -34,8 +35,12 @@ public class WayBackArrow : Behaviour
         arrow.Activate();
     }
 
-    // A fight is to be won before anybody goes on, and a hook knows the way.
-    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true };
+    // A fight is to be won before anybody goes on, a hook knows the way, and what opens a shut door may lie far behind it.
+    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
+        || CameraPath.Leader is { } leader && IsAtARiddle(leader.GetPosition().Flat());
+
+    // Also who has fallen off it.
+    static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * Fall) != null;
 
     static bool IsFarBehind()
     {

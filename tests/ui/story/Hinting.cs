@@ -302,6 +302,46 @@ public class Hinting : StoryTest
         Assert.True(Hands.On(Box.backgroundTransform, y: 1).Y < Hands.On(lowest, y: 0).Y);
     }
 
+    [Theory, InlineData(2, true), InlineData(6, false)]
+    public void TheNextHintComesWhereOneStillLooks(float seconds, bool isHigh)
+    {
+        Wait(6);
+        Hud.ApplyHint(Hints.Glide, 0);
+        Wait(0.5f);
+        Assert.False(IsHigh());
+        Hud.RemoveHint(Hints.Glide);
+        Wait(0.5f);
+        var below = new SceneObject { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+        Hud.ApplyHint(Hints.Crate, 0, about: below.Transform);
+        Wait(1);
+        Assert.True(IsHigh());
+        Hud.RemoveHint(Hints.Crate);
+        Wait(seconds);
+        Hud.ApplyHint(Hints.Glide, 0);
+        Wait(0.5f);
+        Assert.Equal(isHigh, IsHigh());
+
+        static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
+    }
+
+    [Fact]
+    public void AHintStandsBesideNewsInTheCornerAndNoHigher()
+    {
+        Wait(6);
+        var heights = new List<float>();
+        foreach (bool hasNews in new[] { false, true })
+        {
+            if (hasNews) Hud.DisplayKeyUnlock();
+            Wait(0.3f);
+            Hud.ApplyHint(Hints.Bellows, 0);
+            Wait(0.7f);
+            heights.Add(MathF.Round(Hands.On(Box.backgroundTransform).Y));
+            Hud.RemoveHint(Hints.Bellows);
+            Wait(0.5f);
+        }
+        Assert.Equal(heights[0], heights[1]);
+    }
+
     [Fact]
     public void AHintAndALineThatStandMakeNoGarbage()
     {

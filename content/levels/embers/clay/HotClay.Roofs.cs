@@ -21,7 +21,7 @@ public sealed partial class HotClay
         fight.Rages.Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).Switched());
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
         // a bomber stays out of reach of who only strikes before him
-        When(AnyFoeIn(Zone("In the air", 830, Roof + 36, 90, 48))).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 20, true)));
+        When(AnyFoeIn(Zone("In the air", 830, Roof + 36, 90, 48))).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 8, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 

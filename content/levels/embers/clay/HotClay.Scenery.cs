@@ -20,9 +20,10 @@ public sealed partial class HotClay
         InsideTheKiln();
         OldPier();
         new Plane("Sign", 1.1f, true, "clay").Put("sign-cold", X(383.5f), Y(67), 0.5f);        // before the first guards
-        foreach (var (art, x,
-            y) in new[] { ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, Roof), ("dormer", 866, Roof), ("dormer", 1022, Roof) })
-            At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
+        foreach (var (art, x, y) in new[]
+        {
+            ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, Roof), ("dormer", 866, Roof), ("dormer", 1022, Roof),
+        }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 
     // Who sleeps up here minds the noise.
@@ -32,8 +33,11 @@ public sealed partial class HotClay
         towers.Earth.Mist(tower.Deep, Y(Roof - 6), Y(Roof - 60), 0.1f, 0.9f);
         towers.Lay(roofs);
         var windows = new Plane("Tower windows", 0.33f, true, "clay");
-        foreach (var (x, y,
-            who) in new[] { (797f, 181f, ""), (829, 183, "folk/owl-woken"), (868, 182, "folk/gooseberry-asleep"), (879, 174, ""), (948, 182, ""), (976, 180, "folk/peas"), (1004, 182, "") })
+        foreach (var (x, y, who) in new[]
+        {
+            (797f, 181f, ""), (829, 183, "folk/owl-woken"), (868, 182, "folk/gooseberry-asleep"), (879, 174, ""), (948, 182, ""),
+            (976, 180, "folk/peas"), (1004, 182, ""),
+        })
         {
             windows.Put("tower-window", X(x), Y(y));
             if (who != "") At("Tenant", x, y - 1.9f, 0.2f).Scaled(0.5f, 0.5f).Drawn(who);
@@ -49,9 +53,11 @@ public sealed partial class HotClay
         glow.Put("things/glow", X(Axis), Y(66), 5, own: Evening.Shine(0.5f));
         for (float y = 79 + piece / 2; y < 220; y += piece / 2) wall.Put("shaft-wall", X(Axis - 20), Y(y));
         wall.Fill("wall-brick", wall.Area($"M{X(Wall + 1)} {Y(163)}H{X(1100)}V{Y(-60)}H{X(Wall + 1)}Z"));
-        foreach (var (x, y, who,
-            size) in new[] { (787f, 84f, "cook", 0.38f), (800, 84, "", 0), (787, 112, "folk/peas", 0.4f), (800, 112, "folk/gooseberry-asleep", 0.4f), (787, 140, "folk/owl-woken", 0.36f), (800, 140, "cook", 0.38f) })
-            Room(rooms, x, y, who, size);
+        foreach (var (x, y, who, size) in new[]
+        {
+            (787f, 84f, "cook", 0.38f), (800, 84, "", 0), (787, 112, "folk/peas", 0.4f), (800, 112, "folk/gooseberry-asleep", 0.4f),
+            (787, 140, "folk/owl-woken", 0.36f), (800, 140, "cook", 0.38f),
+        }) Room(rooms, x, y, who, size);
         foreach (float y in new[] { 98f, 126, 154 }) rooms.Band("pipework", $"M{X(Wall + 2)} {Y(y + 1)}H{X(Wall + 60)}", 0.4f, step: 100);
         rooms.Put("valve", X(793.5f), Y(98));
         Put(Template("Bath house").Child("Window", o => o.At(0, 0, 0.25f).Drawn("clay/window-wide"))

@@ -87,17 +87,21 @@ public sealed partial class KilnRoad
             socks = new("Socks", 8.8f, true, "kiln"), back = new("At the back of the last roof", 5, true, "kiln");
         hens.Rim("#ffb070", 0.5f, -3, 2);
         foreach (var plane in new[] { hens, back }) plane.Mist("#4a2436", 0, 1, 0.4f, 0.4f);
-        foreach (var (art, x, size,
-            flip) in new[] { ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false) })
-            hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
+        foreach (var (art, x, size, flip) in new[]
+        {
+            ("kiln-hen", LastRoof - 44, 0.5f, true), ("kiln-hen-asleep", LastRoof + 44, 0.54f, false), ("kiln-hen", 996f, 0.46f, false),
+        }) hens.Put("things/" + art, X(x), Y(Roof - 4), size, flip);
         line.Band("things/rope", $"M{X(LastRoof - 45)} {Y(Roof + 28)}Q{X(LastRoof)} {Y(Roof + 21)} {X(LastRoof + 45)} {Y(Roof + 28)}", 0.2f);
         for (int i = -3; i <= 3; i++)
             socks.Put(i % 3 == 0 ? "things/washing-vest"
                 : "things/washing-socks", X(LastRoof + 9 * i), Y(Roof + 24.5f + 0.14f * i * i), 0.42f, i % 2 == 0)
                 .With<Sway>(w => (w.degrees, w.seconds) = (4, 2.4f + 0.3f * (i + 3)));
-        foreach (var (art, x,
-            size) in new[] { ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f), ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f), ("chimney", 992, 0.6f) })
-            back.Put("things/" + art, X(x), Y(Roof - 1), size);
+        foreach (var (art, x, size) in new[]
+        {
+            ("chimney", 738f, 0.54f), ("shelf-pot", 746, 0.5f), ("weathercock", 772, 0.5f), ("chimney", 788, 0.46f), ("stool", 796, 0.5f),
+            ("chimney", 829, 0.44f), ("shelf-pot", 836, 0.5f), ("chimney", 927, 0.5f), ("weathercock", 936, 0.5f), ("stool", 970, 0.5f),
+            ("chimney", 992, 0.6f),
+        }) back.Put("things/" + art, X(x), Y(Roof - 1), size);
     }
 
     static void Foreground()

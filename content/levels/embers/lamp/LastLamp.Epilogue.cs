@@ -35,8 +35,11 @@ public sealed partial class LastLamp
                 heroes = Stand(story, picture, "Neighbours", 6.5f, 0, Garden);
         foreach (var plane in new[] { crowd, friends, him, heroes }) plane.Rim("#ffe0a0", 0.6f, 2, 3);
 
-        foreach (var (i,
-            (who, x)) in new[] { ("Fry", 90f), ("Beetle", 190), ("Guard", 440), ("Thistle", 545), ("Snail", 700), ("Wasp", 860), ("Hound", 1110), ("Roller", 1190), ("Caller", 1320), ("WaspSergeant", 1500), ("Lurker", 1830) }.Index())
+        foreach (var (i, (who, x)) in new[]
+        {
+            ("Fry", 90f), ("Beetle", 190), ("Guard", 440), ("Thistle", 545), ("Snail", 700), ("Wasp", 860), ("Hound", 1110), ("Roller", 1190),
+            ("Caller", 1320), ("WaspSergeant", 1500), ("Lurker", 1830),
+        }.Index())
         {
             var each = crowd.Living(who, "Idle", x, 848 - (who.StartsWith("Wasp") ? 130 : 0), 1.1f, flip: x > 960);
             for (float hop = cheers + 0.13f * i; hop < Garden - 0.6f; hop += 0.7f)

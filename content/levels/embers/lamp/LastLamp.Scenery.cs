@@ -86,8 +86,10 @@ public sealed partial class LastLamp
             ("hamper-open", 330, 0, 0.5f), ("hamper", 341, 0, 0.5f), ("applause-tin", 341, 7.5f, 0.5f), ("card-rasko", 349, 0, 0.5f),
             ("hamper", 384, 0, 0.5f), ("hamper", 394, 0, 0.5f), ("hats", 389, 7.5f, 0.5f),
         }) store.Put(art, X(x), Y(y), size);
-        foreach (var (art, x, y,
-            size) in new[] { ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f) })
+        foreach (var (art, x, y, size) in new[]
+        {
+            ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f),
+        })
         {
             ropes.Band("rope", $"M{X(x)} {Y(StageAt)}V{Y(y)}", 0.16f);
             store.Put(art, X(x), Y(y), size);
@@ -265,8 +267,10 @@ public sealed partial class LastLamp
         hangings.Put("curtain", X(left + 1), Y(high), 0.6f);
         hangings.Put("curtain", X(right - 1), Y(high), 0.6f, flip: true);
         hangings.Put("pelmet", X((left + right) / 2), Y(high + 1), 0.68f);
-        foreach (var (from, low, to,
-            top) in new[] { (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4) })
+        foreach (var (from, low, to, top) in new[]
+        {
+            (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4),
+        })
         {
             Sheet(frame, "#3a2450", from - 0.5f, low - 0.5f, to + 0.5f, top + 0.5f);
             Sheet(frame, "#a8766a", from, low, to, top);

@@ -28,9 +28,11 @@ public sealed partial class PottingBench
         plants.Mist("#aee6cc", 300, 900, 0.1f, 0.2f);
         plants.Rim("#fffbe0", 0.5f, 3, 3);
         foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(Top + 10), 0.62f);
-        foreach (var (art, x, size,
-            flip) in new[] { ("lily", -50f, 0.66f, true), ("palm", 14, 0.62f, false), ("lily", 108, 0.62f, false), ("palm", 208, 0.62f, true), ("lily", 276, 0.62f, true), ("palm", 326, 0.7f, false), ("palm", 400, 0.66f, true) })
-            plants.Put(art, X(x), Y(Top - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
+        foreach (var (art, x, size, flip) in new[]
+        {
+            ("lily", -50f, 0.66f, true), ("palm", 14, 0.62f, false), ("lily", 108, 0.62f, false), ("palm", 208, 0.62f, true),
+            ("lily", 276, 0.62f, true), ("palm", 326, 0.7f, false), ("palm", 400, 0.66f, true),
+        }) plants.Put(art, X(x), Y(Top - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
     }
 
     // Of the middle storey. The sun comes in between its boards, and where one is missing.
@@ -61,9 +63,11 @@ public sealed partial class PottingBench
         plants.Mist("#1f6a64", 0, 1, 0.22f, 0.22f);
         plants.Rim("#fffbe0", 0.4f, 3, 3);
         foreach (float x in new[] { 60f, 168, 250, 388 }) shade.Put("shelf", X(x), Y(14), 0.8f);
-        foreach (var (art, x, size,
-            flip) in new[] { ("palm", 80f, 0.8f, false), ("lily", 172, 0.8f, true), ("palm", 256, 0.9f, true), ("lily", 298, 0.7f, false), ("palm", 396, 0.8f, false), ("lily", 436, 0.8f, true) })
-            plants.Put(art, X(x), Y(-1), size, flip);
+        foreach (var (art, x, size, flip) in new[]
+        {
+            ("palm", 80f, 0.8f, false), ("lily", 172, 0.8f, true), ("palm", 256, 0.9f, true), ("lily", 298, 0.7f, false), ("palm", 396, 0.8f, false),
+            ("lily", 436, 0.8f, true),
+        }) plants.Put(art, X(x), Y(-1), size, flip);
     }
 
     static void Foreground()

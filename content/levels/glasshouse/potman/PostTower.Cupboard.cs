@@ -26,8 +26,11 @@ public sealed partial class PostTower
         cupboard.Put("post/cupboard", X(In - 2.5f), Y(Top), 1);
         cupboard.Put("post/cupboard-inside", X(In), Y(Top + CupboardHeight), 1);
         var coats = new Plane("Coats", 1.6f, true, "glasshouse");
-        foreach (var (coat, x,
-            tint) in new[] { (2, 156f, "#3a2c50"), (4, 163.5f, "#4a3a58"), (1, 171, "#3a3458"), (3, 186, "#4a3c68"), (2, 194, "#6a4a60"), (1, 199.5f, "#7a8aa0"), (3, 206, "#b8a8c0") })
+        foreach (var (coat, x, tint) in new[]
+        {
+            (2, 156f, "#3a2c50"), (4, 163.5f, "#4a3a58"), (1, 171, "#3a3458"), (3, 186, "#4a3c68"), (2, 194, "#6a4a60"), (1, 199.5f, "#7a8aa0"),
+            (3, 206, "#b8a8c0"),
+        })
             coats.Put("post/coat-" + coat, X(x), Y(Top + 30.5f), 0.6f).Tuned<SpriteRenderer>(s => s.color = Color.Hex(tint))
                 .With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f));
         var doors = new Plane("Doors", 0.5f, true, "glasshouse");

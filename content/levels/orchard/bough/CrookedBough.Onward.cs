@@ -124,9 +124,10 @@ public sealed partial class CrookedBough
     void TheMoss()
     {
         foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
-        foreach (var (fry,
-            x) in new[] { ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720) })
-            Sleepers.At(fry, x, Moss, wakesWithin: 12);
+        foreach (var (fry, x) in new[]
+        {
+            ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720),
+        }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
         foreach (float x in new[] { 118f, 476, 712 })
             Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes")
                 .Rocks(degrees: 3, seconds: 2.4f)), x, Moss);

@@ -117,8 +117,10 @@ public sealed partial class CrookedBough
     {
         var lost = new Plane("Lost things", 2.2f, true, "bough");
         lost.Mist("#3a8a78", 0, 1, 0.12f, 0.12f);
-        foreach (var (art, x, size,
-            angle) in new[] { ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8), ("spectacles", 900, 0.8f, 5) })
-            lost.Put("things/lost-" + art, X(x), Y(Moss - 0.5f), size, angle: angle);
+        foreach (var (art, x, size, angle) in new[]
+        {
+            ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8),
+            ("spectacles", 900, 0.8f, 5),
+        }) lost.Put("things/lost-" + art, X(x), Y(Moss - 0.5f), size, angle: angle);
     }
 }

@@ -60,8 +60,10 @@ public sealed class GreatTree
         Vector2 heart = new(Middle, 100);
         float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
 
-        foreach (var (wide, high, count, depth,
-            shade) in new[] { (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0) })
+        foreach (var (wide, high, count, depth, shade) in new[]
+        {
+            (60f, 44f, 9, 4.6f, 0.9f), (52, 31, 7, 4.4f, 0.6f), (24, 26, 3, 4.2f, 0.45f), (40, 24, 6, 2.4f, 0),
+        })
             for (int i = 0; i < count; i++)
             {
                 var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(17, 163, i / (count - 1f)));

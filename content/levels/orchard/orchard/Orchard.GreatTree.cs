@@ -25,7 +25,7 @@ public sealed partial class Orchard
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
         var isAwake = Place("Tree is awake").Put<ToggleActivable>();
         When(lanterns).Then(isAwake);
-        Hints.Until(isAwake.IsOn(), Hints.Tree, Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24), patience: 12);
+        Hints.Until(isAwake.IsOn(), Hints.Tree, AnybodyIn(Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24)), patience: 12, about: At("First lantern", places[0].x, places[0].y).Transform);
         var wasSeen = Place("Tree was seen").Put<ToggleActivable>();
         When(lanterns).Then(wasSeen, after: TreeWakes);
         Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorAt, TopBough + 5).Transform);

@@ -78,8 +78,10 @@ public sealed partial class QuietPlease
         var books = new Plane("Books", 0.5f, true, Drawn);
         books.Rim("#ffe8c0", 0.45f, -2, 2);
         int number = 0;
-        foreach (var (from, to,
-            top) in new[] { (90f, 112f, 6f), (112, 134, 12), (134, 168, 18), (166, 183, 4), (182, 190, 18), (190, 198, 24), (198, 209, 30) })
+        foreach (var (from, to, top) in new[]
+        {
+            (90f, 112f, 6f), (112, 134, 12), (134, 168, 18), (166, 183, 4), (182, 190, 18), (190, 198, 24), (198, 209, 30),
+        })
             for (float y = top - Thick * MathF.Floor((top - 1) / Thick); y <= top; y += Thick)
             {
                 float width = to - from;

@@ -12,6 +12,7 @@ public class Notice : Behaviour
     [Runtime] public Rect place;                // on the board
     [Runtime] public bool isPlaced, isHigh, wasShown;
     [Runtime] public float inTheWayFor;         // seconds
+    [Runtime] public float lastShown;           // the moment
 
     NoticeBoard board;
     CanvasRect box;

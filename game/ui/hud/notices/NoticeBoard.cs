@@ -12,6 +12,7 @@ public class NoticeBoard : Behaviour
     public float overTube = 60, besideFace = -206;             // units from the lower edge and from the middle of the screen: where a boss's name stands
     public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
     public float lanternWidth = 256, tagsWidth = 450;          // units at the upper corners
+    public float habit = 5;                     // seconds in which eyes look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -38,7 +39,7 @@ public class NoticeBoard : Behaviour
         foreach (var notice in notices)
         {
             if (notice.IsShown) Keep(notice);
-            notice.wasShown = notice.IsShown;
+            if (notice.wasShown = notice.IsShown) notice.lastShown = Clock.Now;
         }
         if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.givesWay = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
@@ -50,7 +51,7 @@ public class NoticeBoard : Behaviour
         {
             var before = notice.place;
             notice.isPlaced = false;
-            bool isAbove = notice.hangs && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            bool isAbove = (notice.hangs || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
             Put(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
             return;
@@ -63,6 +64,8 @@ public class NoticeBoard : Behaviour
         }
         else Hang(notice);
     }
+
+    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < habit && !IsInTheWay(notice, high: true);
 
     void Put(Notice notice, bool high)
     {
@@ -87,6 +90,8 @@ public class NoticeBoard : Behaviour
         }
         else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
+        if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
+            place.X = news.place.Left - gap - place.Width;      // beside what stands in the corner: higher up it would lie on the ground that one walks on
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;

@@ -10,7 +10,7 @@ public partial class Potman
     {
         var shape = Fighting().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
         var body = shape.Get<AI2DController>();
-        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 3).Transform, default, "Defend", "HitDefend").fromAside = true;
+        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 8).Transform, default, "Defend", "HitDefend").fromAside = true;
         return shape;
     }
 

@@ -18,7 +18,7 @@ public partial class Potman
         stand with { X = -50, Lean = -20, Nod = -18, Near = (-96, 40, 20), Far = (40, -20, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose swung = stand with { X = 40, Lean = 18, Nod = 12, Near = (72, 130, 20), Far = (130, -20, -40), Eyes = Angry, Mouth = Shout };
     static readonly Pose bellied =
-        stand with { X = 46, Y = -10, Lean = -16, Nod = -26, Near = (-110, -10, 60), Far = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
+        stand with { X = 46, Y = -10, Lean = -16, Nod = -26, Near = (-150, -30, 60), Far = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
 
     protected override float Knees => 60;
     protected override Pose Stand => stand;

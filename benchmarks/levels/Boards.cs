@@ -57,9 +57,10 @@ public static class Boards
         all.Print($"{"all",-15}");
     }
 
+    // Beside a single pad the first player has the keyboard too, and keeps what he happens to steer by: two get a pad each.
     static Bot[] Begin(string level, int players)
     {
-        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i == 0 ? null : new Pad($"Pad{i}"))))];
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         foreach (var bot in team)
         {
             if (bot.Thumbs.Pad is { } pad) Input.Plug(pad);

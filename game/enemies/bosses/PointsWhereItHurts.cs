@@ -3,7 +3,6 @@ public class PointsWhereItHurts : Behaviour
 {
     public const float Size = 3;                                // units around its tip
 
-    const float Hops = 1.2f, PerSecond = 2.5f;                  // units
     const float HintStays = 5;                                  // seconds
 
     [Needed] public AI2DController whose;
@@ -60,7 +59,7 @@ public class PointsWhereItHurts : Behaviour
         var mirrored = Transform.Parent.WorldScale;
         Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
         Transform.Angle = 90 * way.X;
-        Transform.Position = (tip - Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now)) * way).At(Transform.Position.Z);
+        Transform.Position = (tip - HereSign.Hop * way).At(Transform.Position.Z);
     }
 
     bool IsOpen()

@@ -73,6 +73,14 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Who_comes_to_the_cupboard_on_foot_soon_finds_somebody_who_carries_him()
+    {
+        var bot = Begin(160, 75);
+        Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 180));
+        Assert.Contains(Scenes.FindAll<AI2DController>(), each => each.CanBeCurrentlyControlledByPlayer && MathF.Abs(Of(each).X - bot.Place.X) < 20);
+    }
+
+    [Fact]
     public void Pots_fall_for_who_stands_short_of_their_chute()
     {
         var bot = Begin(324, 135);

@@ -48,6 +48,7 @@ public partial class CheckPoint
         if (HasOil)
         {
             UnlockCheckpoint(true);
+            if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointInfoVisibility(false, instant: false);
             return;
         }
         PlayerUI.ShowOil();

@@ -112,6 +112,22 @@ public class KilnTests : GameTest
         Assert.True(most > 30, $"He was pushed to {most}");
     }
 
+    /// The picture still shows him as the race begins, and then leaves him behind.
+    [Fact]
+    public void WhoIsSlowToTakeTheChimneyComesUpToTheOthers()
+    {
+        var pad = new Pad("Pad1");
+        Input.Plug(pad);
+        for (int i = 0; i < 2; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(44);
+        Bot slow = new(1, new(pad));
+        bool wasBeaten = false;
+        Bot.Play([bot, slow], each => each == slow
+            ? [Until(() => each.Place.Y > 45 || wasBeaten), KilnWay.Flee(each, 100)]
+            : [each.Run(8), Until(() => each.Place.Y > 52), Hold(Buttons.None, 330), KilnWay.Flee(each, 100)], 30, () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);
+        Assert.False(wasBeaten);
+    }
+
     /// He is still below when the race begins.
     [Fact]
     public void AFriendWhomTheComputerPlaysGetsOverThemToo()

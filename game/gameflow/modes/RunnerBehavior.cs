@@ -59,10 +59,13 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     static bool AreAllInPicture(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
+        if (!heroes.Exists(IsInPicture)) return true;           // nobody to come to
         for (int i = 0; i < heroes.Count; i++)
-            if (heroes[i] is { IsDead: false } hero && !PlayerCamera.IsInCamera(hero.GetTransformPosition()) && !camera.Fetch(hero)) return false;
+            if (heroes[i] is { IsDead: false } hero && !IsInPicture(hero) && !camera.Fetch(hero)) return false;
         return true;
     }
+
+    static bool IsInPicture(Custom2DController hero) => hero is { IsDead: false } && PlayerCamera.IsInCamera(hero.GetTransformPosition());
 
     /// Until the first heroes are there.
     public bool AlivesCheck() => PlayerNetSpawner.MyInstance is var roster && (roster == null || !roster.firstPlayersAlreadySpawned);

@@ -112,6 +112,22 @@ public class KilnTests : GameTest
         Assert.True(most > 30, $"He was pushed to {most}");
     }
 
+    /// He falls back out of the picture, with his mark and his noise.
+    [Fact]
+    public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        Begin(44);
+        Play(90, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 816)]);
+        Assert.Contains(heard, name => name.StartsWith("Centipede"));
+        GameLoop.RunFor(1.5, Frame);
+        heard.Clear();
+        GameLoop.RunFor(5, Frame);
+        Assert.DoesNotContain(heard, name => name.StartsWith("Centipede"));
+        Assert.Null(Scenes.FindFirst<RunsBehind>());
+    }
+
     /// The picture still shows him as the race begins, and then leaves him behind.
     [Fact]
     public void WhoIsSlowToTakeTheChimneyComesUpToTheOthers()

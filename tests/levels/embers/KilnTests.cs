@@ -135,13 +135,19 @@ public class KilnTests : GameTest
         var pad = new Pad("Pad1");
         Input.Plug(pad);
         for (int i = 0; i < 2; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
-        Begin(44);
+        Begin(52);
         Bot slow = new(1, new(pad));
         bool wasBeaten = false;
+        int told = 0;                                       // frames in which they read that they have to run
         Bot.Play([bot, slow], each => each == slow
             ? [Until(() => each.Place.Y > 45 || wasBeaten), KilnWay.Flee(each, 100)]
-            : [each.Run(8), Until(() => each.Place.Y > 52), Hold(Buttons.None, 330), KilnWay.Flee(each, 100)], 30, () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);
+            : [each.Run(8), Until(() => each.Place.Y > 52), Hold(Buttons.None, 330), KilnWay.Flee(each, 100)], 30, () =>
+            {
+                wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0;
+                if (Scenes.FindFirst<ContinueArrowUI>() != null) told++;
+            });
         Assert.False(wasBeaten);
+        Assert.True(told > 180, $"{told} frames");
     }
 
     /// He is still below when the race begins.

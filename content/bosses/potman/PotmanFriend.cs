@@ -59,8 +59,15 @@ public sealed class PotmanFriend : Potman
     {
         var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6)
             .Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
-        friend.Get<AI2DController>().maxDistanceVisibility = 0;
+        var body = friend.Get<AI2DController>();
+        body.maxDistanceVisibility = 0;
+        StaysBehindFoes(body);
         return friend.Tameable(ControllableType.HV);
+    }
+
+    static void StaysBehindFoes(AI2DController body)
+    {
+        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
     }
 
     // Whoever feels it hops, also those whom the fist doesn't reach.
@@ -78,7 +85,7 @@ public sealed class PotmanFriend : Potman
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
-        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
+        StaysBehindFoes(body);
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));

@@ -44,6 +44,7 @@ public partial class BarefootCentipede
     protected override Motion[] Own =>
     [
         Breathing("Idle", 2.6f, sitting with { Nod = -9, Lean = -3 }, sitting with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),
+        Breathing("Bathe", 2.6f, stand with { Nod = -9, Lean = -3 }, stand with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),    // with all of his feet
         .. Stamps,
 
         // his face is as hard as a nut, but at each knock he thinks of his foot

@@ -23,7 +23,7 @@ public sealed partial class KilnRoad
     // Somebody has a foot bath there, and counts who has boots on. Then there is only one way out, and it leads up.
     void Chimney()
     {
-        At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Idle");
+        At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Bathe");
         When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).Switched(), stays: true);
         var mouth = new Plane("Flue", 0.8f, true, "kiln");
         mouth.Put("things/chimney", X(Flue), Y(-0.3f), 1.3f);

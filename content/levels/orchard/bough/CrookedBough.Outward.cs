@@ -64,7 +64,7 @@ public sealed partial class CrookedBough
     {
         Tips(428, 464, 20);
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
-        Firm(472, 492, 20);
+        Firm(472, 497, 20);                         // whoever runs up the next one and past its berries lands here
         Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // it throws at whoever still deals with the first
         var bough = Tips(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);

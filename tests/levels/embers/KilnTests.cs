@@ -52,6 +52,20 @@ public class KilnTests : GameTest
         Assert.Equal(3, Scenes.FindAll<CoinCollectible>().Count(pip => MathF.Abs(pip.Transform.Position.X - shelf.Transform.Position.X) < 12));
     }
 
+    /// It folds behind them.
+    [Fact]
+    public void WhoRunsOnFromThePlatesGetsOverTheBridge()
+    {
+        Begin(301);
+        var held = Scenes.FindAll<ToggleActivable>().Single(each => each.Name == "Held");
+        held.Activate();
+        GameLoop.RunFor(1, Frame);
+        held.Deactivate();
+        GameLoop.RunFor(0.7, Frame);                        // from the plates to the bridge
+        Play(5, [Until(() => bot.Place.X < 258 || bot.Place.Y < -4, Buttons.Left)]);
+        Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
+    }
+
     [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {

@@ -3,9 +3,10 @@ namespace Brondelix.Content;
 // From the bridge, where he needs help, to the last kiln.
 public sealed partial class KilnRoad
 {
-    // It holds while both plates are pressed; once he is over, it stays.
+    // It holds while both plates are pressed, and until whoever runs on from there is over it, too. Once the Potman is over, it stays.
     void TheBridge()
     {
+        const float folds = 3.5f;               // seconds after somebody has left a plate
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
@@ -13,7 +14,10 @@ public sealed partial class KilnRoad
         When(plates).Then(held);
         var areWithoutHim = Lasted(When(AnybodyIn(OnRoad("At the last kiln", 90, 60))), 6);           // whoever ran ahead has drawn all of them there
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
-        WhenAny(held.IsOn(), over.IsOn()).Then(bridge);
+        var down = Place("It is down").Put<ToggleActivable>();
+        When(held.IsOn()).Then(down, stays: true);
+        When().Unless(held.IsOn()).ThenOff(down, after: folds, stays: true);
+        WhenAny(down.IsOn(), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);

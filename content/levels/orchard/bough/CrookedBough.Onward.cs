@@ -31,8 +31,8 @@ public sealed partial class CrookedBough
         Firm(733, 747, 14);
         Put(Boughs.SpringyCap(), 740, 14);
         Bough(jade, 734, 31, 9);
-        Heroes.HungryLantern(3, 766, High);
-        Hints.At(Hints.Oil, 752, High);
+        var lantern = Heroes.HungryLantern(3, 766, High).Get<CheckPoint>();
+        Hints.Until(lantern.Object.Put<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.Marks("Before the lantern", 748, High, width: 28));
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }

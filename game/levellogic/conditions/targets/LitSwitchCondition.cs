@@ -1,0 +1,7 @@
+/// Holds while that lantern burns.
+public class LitSwitchCondition : SwitchCondition
+{
+    [Needed] public CheckPoint lantern;
+
+    public override void OnFrame() => OnConditionChanged(lantern.unlocked, false);
+}

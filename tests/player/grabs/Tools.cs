@@ -27,6 +27,16 @@ public class Tools : GrabTest
         Assert.False(fan.isUsing || fan.toEnableOnUse[0].Active);
     }
 
+    [Fact]
+    public void WhoTurnsRoundAndUsesItAtOnceUsesItWhereHeTurnsTo()
+    {
+        var fan = TakeFan();
+        Wait(1.2f);
+        Tap(KeyCode.A, 0.05f);
+        Tap(Use, 0.1f);
+        Assert.True(GameLoop.RunUntil(() => fan.isUsing, 0.5) && hero.GetSpriteDirection() < 0);
+    }
+
     [Theory]
     [InlineData("dies"), InlineData("is robbed"), InlineData("is left without it")]
     public void WhoLosesAToolHasHisButtonBack(string fate)

@@ -91,6 +91,7 @@ public sealed partial class HotClay
         foreach (float x in new[] { 659f, 669 }) Sleepers.At("Guard", x, 55.5f, wakesWithin: 10);
 
         Solid("Over the shutter", shutter, 139, 8, 120).Tagged(GroundTags.NotWall);
+        Brickwork("Gatehouse", shutter, 8, from: 79, to: 199);
         var gate =
             Put(Template("Shutter")
                 .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)

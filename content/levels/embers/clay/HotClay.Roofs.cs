@@ -9,8 +9,8 @@ public sealed partial class HotClay
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
-        ClayBeds.Lay(808, 820, Flues, 165);
-        ClayBeds.Lay(840, 852, Flues, 165);
+        ClayBeds.Lay(808.8f, 819.2f, Flues, 165);
+        ClayBeds.Lay(840.8f, 851.2f, Flues, 165);
         LavaToStoneGroup[] bridges = [.. new[] { 814f, 846 }.Select(x =>
         {
             Swallows(x);

@@ -97,7 +97,7 @@ public class Holdable : Behaviour, IFxReferences
         if (PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown) return;
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) GoOnUsing();
-        else if (isAtHand && timeSinceLastChangeController > minTimeBetweenControl && IsHolderFree) ListenToButton();
+        else if (isAtHand && IsHolderFree) ListenToButton();
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
@@ -118,13 +118,14 @@ public class Holdable : Behaviour, IFxReferences
 
     bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp);
 
-    // The button is the tool's now: the holder's own states don't hear it. Who turns round as he presses uses it where he turns to.
+    // The button is the tool's now: the holder's own states don't hear it. Who presses too early, or turns round just then, uses it as soon as he can.
     void ListenToButton()
     {
         var inputs = targetContr.inputHandler;
         if (!inputs.GetDisabledInputValue(inputType, DisabledType.low)) inputs.SetDisabledInputValue(inputType, DisabledType.low);
         isAsked |= inputs.GetInputValue(inputType, DisabledType.low);
-        if (isAsked && !targetContr.IsAnimatorStateWithTagActive("Uturn")) StartUse();
+        bool isReady = timeSinceLastChangeController > minTimeBetweenControl && !targetContr.IsAnimatorStateWithTagActive("Uturn");
+        if (isAsked && isReady) StartUse();
     }
 
     void GiveButtonBack()

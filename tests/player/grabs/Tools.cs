@@ -20,8 +20,7 @@ public class Tools : GrabTest
         Assert.True(fan.targetContr == hero && IsIn(hero, StateNames.NormalMovement) && !IsBlocked(hero, InputType.grab));
         Tap(Use);
         Assert.False(fan.isUsing);
-        Wait(1);
-        Tap(Use);
+        Wait(1);                                                // the early press has counted
         Assert.True(fan.isUsing && fan.toEnableOnUse[0].Active);
         Wait(0.75f);
         Assert.False(fan.isUsing || fan.toEnableOnUse[0].Active);

@@ -8,7 +8,7 @@ public sealed partial class HotClay
     {
         const float pipe = 422, mouth = 87;
         Put(Columns.Pipe(), pipe, mouth);
-        Put(Columns.Column(2, Columns.Down), pipe, mouth);
+        Put(Columns.Column(2, Columns.Down, stone: 1), pipe, mouth);        // it doesn't keep anybody from his foes for long
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
         var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
             .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);

@@ -5,9 +5,9 @@ public class SeeThrough : Behaviour
     public CanvasRect area;                     // where a hero's middle or head would be hidden
     public float pale = 0.35f;
     public float seconds = 0.3f;                // so that a jump past it hardly shows
-    public bool sparesAll;                      // also while a foe who is awake or a button over a thing is behind it, and as soon as a third of him is
+    public bool sparesAll;                      // also a foe who is awake and a button over a thing, and each as soon as much of him is behind it
 
-    const float Nearer = 1 / 3f;                // of the way from a middle to its head: from there on a third is hidden
+    const float Much = 0.1f;                    // of a body: it takes a moment to turn pale
 
     public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? pale : 1, Clock.UnscaledDelta / seconds);
 
@@ -22,7 +22,13 @@ public class SeeThrough : Behaviour
         return false;
 
         bool Hides(Vector3 middle, Vector3 toHead) => TryFind(middle, out var seen) && TryFind(middle + toHead, out var head)
-            && (area.Area.Contains(head) || area.Area.Grown(sparesAll ? Vector2.Distance(seen, head) * Nearer : 0).Contains(seen));
+            && (area.Area.Contains(head) || (sparesAll ? HidesMuchOf(Rect.Around(seen, new(2 * Vector2.Distance(seen, head)))) : area.Area.Contains(seen)));
+
+        bool HidesMuchOf(Rect body)
+        {
+            var hidden = area.Area.Within(body);
+            return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height > Much * body.Width * body.Height;
+        }
 
         bool TryFind(Vector3 place, out Vector2 seen) => area.TryFind(camera.WorldToScreen(place).Flat(), null, out seen);
     }

@@ -18,7 +18,7 @@ public partial class Moth
     // Until he bows, blows only ruffle his feathers.
     public override SceneObject Make()
     {
-        var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
+        var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
             .Introduced("moth", "Bosses/Moth").NeverCalm().StrikesAsSeen()
             .Attacks(Normal, Blow("Stamp", damage: 0, push: 0)).Attacks(Special, Blow("Burst", damage: 14, push: 800))
             .Attacks(Distance,

@@ -16,7 +16,7 @@ public sealed class Hints : ContentPart
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Lamps = "Lamps", Hat = "Hat", SoftBack = "SoftBack",
-        FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
+        FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", DodgeFoot = "DodgeFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", Tree = "Tree", LitDoor = "LitDoor";
@@ -98,6 +98,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
         Pictured(Plain(LureTail), "creatures/centipede/tail", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        Pictured(Plain(DodgeFoot), "creatures/centipede/toes", 72),
         Pictured(Plain(FromBehind), "creatures/potman/head", 72),
         Press(SoftBelly, ActionId.Jump),
         Pictured(Plain(Giddy), "creatures/potman/head", 72),

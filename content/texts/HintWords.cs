@@ -26,6 +26,7 @@ public sealed class HintWords : Glossary
         Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
         Hints/LureTail | Lure the tail to his face | Attire la queue vers son visage | Замани хвост к его лицу | しっぽを顔におびき寄せよう | 꼬리를 얼굴 쪽으로 유인해요 | 把尾巴引到他脸上 | 把尾巴引到他臉上
         Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
+        Hints/DodgeFoot | Dodge the foot: it sticks | Esquive le pied : il se coince | Увернись: нога застрянет | 足をよければ、はまって動けない | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，牠就會卡住
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって攻撃 | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
         Hints/Giddy | Strike when his spinning has made him dizzy | Frappe quand il a le tournis | Бей, когда у него кружится голова | 回って目をまわしたら攻撃 | 빙글빙글 돌고 어지러워할 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊

@@ -33,6 +33,7 @@ public sealed class HintWords : Glossary
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut toquer ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
+        Hints/ShakeFree | Quickly in turn: shake yourself free | Vite, en alternance : libère-toi | Быстро по очереди: вырвись | すばやく交互に押してふりほどこう | 번갈아 빠르게 눌러 빠져나와요 | 快速交替按，挣脱出来 | 快速交替按，掙脫出來
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
         Hints/RideThrough | Ride a hound through the brambles | Traverse les ronces à dos de chien | Через колючки проедешь верхом на псе | いばらは犬に乗って通りぬけよう | 가시덤불은 사냥개를 타고 지나가요 | 骑上猎犬穿过荆棘 | 騎上獵犬穿過荊棘

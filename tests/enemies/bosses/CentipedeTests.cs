@@ -273,6 +273,31 @@ public class CentipedeTests : BossTest
         Assert.Equal(142, Tail.controller.HealthManager.CurrentLife);
     }
 
+    /// As a cat or a pumpkin he has no hands for it: his first press gives them back. Friends whom the computer plays aren't asked, not even in the ditch.
+    [Theory, InlineData(2, false), InlineData(3, false), InlineData(0, true)]
+    public void WhoeverIsInAFormOrHasAFriendInTheDitchPullsAtHisBootsToo(int hero, bool hasFriend)
+    {
+        var team = Begin(step: 3, hero: hero);
+        Enter(team);
+        if (hasFriend)
+        {
+            PlayerNetSpawner.Invite(1);
+            GameLoop.RunFor(2, Bot.Frame);
+            var friend = PlayerNetSpawner.SpawnedPlayers.Single(PlayerNetSpawner.IsFriend);
+            friend.SetPosition(new(MiddleOfArena - 4, -4, 0));
+        }
+        else
+        {
+            team[0].Hero.FightP.CurrentPowerUpRessource = 100;
+            Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Power, 6), Bot.Until(() => team[0].Hero is { isTransformation: true })], 5);
+        }
+        Tail.controller.HealthManager.SetLifeTo(0);
+        var prompt = Scenes.FindFirst<InputNeededFromEveryOne>();
+        Bot.Play(team, _ => [Bot.Until(() => prompt.started), .. Enumerable.Repeat(Bot.Tap(Thumbs.Buttons.Grab, 12), 6)], 12);
+        GameLoop.RunFor(1, Bot.Frame);
+        Assert.True(Fight.IsWon);
+    }
+
     [Fact]
     public void WhenNobodyPullsAtHisBootsHeGetsUpAgain()
     {

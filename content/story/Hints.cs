@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Grab = "Grab", Knock = "Knock", ShakeFree = "ShakeFree",
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock", ShakeFree = "ShakeFree",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
@@ -103,7 +103,7 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Giddy), "creatures/potman/head", 72),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
-        Press(Grab, ActionId.Grab),
+        Both(Fuse, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Both(ShakeFree, (ActionId.Move_Horizontal, GlyphType.Negative), HintSeparator.None, (ActionId.Move_Horizontal, GlyphType.Positive)),
         Changing(ChangeHero),

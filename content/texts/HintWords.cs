@@ -32,6 +32,7 @@ public sealed class HintWords : Glossary
         Hints/Hat | Jump to shake them off | Saute pour les faire tomber | Прыгни, чтобы стряхнуть их | ジャンプで振り落とそう | 점프해서 떨쳐내요 | 跳起来甩掉它们 | 跳起來甩掉牠們
         Hints/HeldBlow | Hold, let go: a mighty blow | Maintiens, lâche : un grand coup | Держи и отпусти: мощный удар | ためて離すと大技 | 눌렀다 떼면 강력한 일격 | 按住再松开：强力一击 | 按住再放開：強力一擊
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
+        Hints/Fuse | Strike it, lift it, throw it | Frappe, soulève, puis lance | Ударь, подними и брось | たたいて、持ち上げて投げる | 치고, 들어서 던지기 | 先敲它，再举起来扔出去 | 先敲牠，再舉起來丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut toquer ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
         Hints/ShakeFree | Quickly in turn: shake yourself free | Vite, en alternance : libère-toi | Быстро по очереди: вырвись | すばやく交互に押してふりほどこう | 번갈아 빠르게 눌러 빠져나와요 | 快速交替按，挣脱出来 | 快速交替按，掙脫出來
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
@@ -55,7 +56,7 @@ public sealed class HintWords : Glossary
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
         Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
         Hints/Boat | Your light rides, you hang below | Ta lumière monte à bord, tu pends dessous | Огонёк плывёт, ты висишь под ним | 灯りを舟に乗せ、下にぶら下がろう | 불빛을 배에 태우고 아래에 매달려요 | 让灯火乘船，你挂在下面 | 讓燈火乘船，你掛在下面
-        Hints/NextBoat | Wait for the next boat | Attends la prochaine barque | Дождись следующей лодки | 次の舟を待とう | 다음 배를 기다려요 | 等下一条船 | 等下一條船
+        Hints/NextBoat | Wait, then step over | Attends, puis passe à l'autre | Дождись и перешагни | 待って、次の舟へ | 기다렸다가 건너가요 | 等一等，再跨过去 | 等一等，再跨過去
         Hints/HookRings | Shoot the hook | Tire sur le crochet | Выстрели в крючок | フックを撃とう | 고리를 쏴요 | 射击挂钩 | 射擊掛鉤
         Hints/DarkLanterns | Shoot the lanterns | Tire sur les lanternes | Стреляй по фонарям | ランタンを撃とう | 등불을 쏴요 | 射击灯笼 | 射擊燈籠
         Hints/Bed | Reach under the bed | Cherche sous le lit | Пошарь под кроватью | ベッドの下をさぐろう | 침대 밑을 더듬어요 | 摸摸床底下 | 摸摸床底下

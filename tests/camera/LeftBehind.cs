@@ -72,6 +72,17 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
+    /// In a race that is behind them by now.
+    [Fact]
+    public void WhereNobodyMayWaitWhoComesToFriendsInTheAirLandsByThem()
+    {
+        hero.stateMachine.Enabled = false;
+        hero.RigidB2D.Kind = BodyKind.Kinematic;
+        hero.SetPosition(new(10, 8, 0));
+        camera.PlayerOffCamAreKilled = true;
+        Assert.InRange(LastStands.InPicture(except: slow)?.X ?? 0, 9, 11);
+    }
+
     /// Some rooms show no signs at all.
     [Fact]
     public void WithoutTheHudHeComesBackAsWell()

@@ -200,7 +200,7 @@ public class AdventureTests : ModeTest
         Assert.Equal(0, adventure.CheckpointBonusCount);
     }
 
-    /// With a level it begins when that does, in the middle of one at once.
+    /// With a level it begins when that does, in the middle of one as soon as all have come together.
     [Theory, InlineData(true), InlineData(false)]
     public void In_the_race_heroes_collide_and_must_keep_up(bool isWithALevel)
     {
@@ -212,9 +212,9 @@ public class AdventureTests : ModeTest
         float usual = camera.MaxTimeOffCam;
         manager.ChangeGameMode(GameMode.Runner, false);
         Wait(0.1f);
-        Assert.Equal(!isWithALevel, camera.PlayerOffCamAreKilled);
+        Assert.False(camera.PlayerOffCamAreKilled);
         if (isWithALevel) manager.InitGameMode();
-        Wait(0.1f);
+        Wait(isWithALevel ? 0.1f : 2.5f);
         Assert.Equal((true, 1, false), (camera.PlayerOffCamAreKilled, camera.MaxTimeOffCam, Physics.AreLayersIgnored(Hero, Hero)));
         manager.ChangeGameMode(GameMode.Adventure, false);
         Wait(0.1f);

@@ -10,7 +10,7 @@ public sealed class StoryYard() : Yard("StoryYard")
     static readonly string[] hints =
     [
         Hints.Run, Hints.Jump, Hints.DoubleJump, Hints.WallJump, Hints.Glide, Hints.Drop, Hints.Dash, Hints.Strike, Hints.StrikeUp, Hints.Crush,
-        Hints.HeldBlow, Hints.Grab, Hints.Knock, Hints.ChangeHero, Hints.Web, Hints.AllThree, Hints.BothBells, Hints.CallPellwin, Hints.InOneBreath, Hints.Tree,
+        Hints.HeldBlow, Hints.Fuse, Hints.Knock, Hints.ChangeHero, Hints.Web, Hints.AllThree, Hints.BothBells, Hints.CallPellwin, Hints.InOneBreath, Hints.Tree,
         Hints.Shell, Hints.Helmet, Hints.Hat, Hints.Death, Hints.Power, Hints.Coins, Hints.Keys,
     ];
 

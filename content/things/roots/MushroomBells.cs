@@ -73,7 +73,11 @@ public sealed class MushroomBells
         var rages = Place("Fight below the bell").Put<ToggleActivable>();
         fight.Rages.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
-        When(rages.IsOn()).Unless(After(bell, remembered).IsOn()).Then(arrow, after: patience).Then(Hints.Shown(Hints.BellTips));
+        // both go as it rings
+        var rang = After(bell, remembered).IsOn();
+        var forgotten = Place("The bell is forgotten").Put<ToggleActivable>();
+        When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
+        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Then(arrow).Then(Hints.Shown(Hints.BellTips));
         Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(After(bell, stuck).IsOn()).Then(arrow);
     }
 

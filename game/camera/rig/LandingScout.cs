@@ -36,9 +36,11 @@ public class LandingScout
         }
         bool isBelow = place.Y <= footing;
         footing = Math.Clamp(footing, place.Y - RiseRoom, place.Y);
-        if (speed.Y >= 0 || IsStriking(hero) || IsHeldByLight(hero)) return footing;
+        bool crushes = IsCrushing(hero);
+        if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return footing;
 
-        var (landing, time) = Landing(place, speed, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
+        var falls = crushes ? new(0, -hero.maxSpeedY) : speed;
+        var (landing, time) = Landing(place, falls, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
         if (time > Sure && !isBelow && !hero.IsGliding) return footing;
         if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - Deepest;
         Drop = place.Y - landing;
@@ -54,12 +56,11 @@ public class LandingScout
         return Drop;
     }
 
-    bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && up * hero.CustomGravity > 0
+    bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && (up * hero.CustomGravity > 0 || IsCrushing(hero))
         && !IsIn(hero, StateNames.StickOnWall) && !IsIn(hero, StateNames.GrabCorner) && !IsIn(hero, StateNames.FlyMode) && !IsIn(hero, StateNames.GodMode);
 
-    // Blows hold him in the air, but for the crush.
-    static bool IsStriking(Custom2DController hero) =>
-        IsIn(hero, StateNames.Attack) && (hero.Fight == null || hero.Fight.CurrentAnimAttackSetIndex != (int)PlayerAttackSetType.Crush);
+    // It holds him in the air for a moment, without weight, but nobody stands there. All other blows in the air only hold him.
+    static bool IsCrushing(Custom2DController hero) => hero.FightP.Is(out var fight) && fight.IsCrushing;
 
     // Who hangs from his light swings up and down, but falls only with it.
     bool IsHeldByLight(Custom2DController hero) =>

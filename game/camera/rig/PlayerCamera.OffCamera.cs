@@ -22,6 +22,10 @@ public partial class PlayerCamera
     /// Whether the leader is watched as well.
     public bool CameraTeleportEvenFirstPlayerOff { get; set; } = true;
     public bool PlayerOffCamAreKilled { get; set; }
+
+    /// Whoever waits there for somebody is lost.
+    public static bool NobodyMayWait => singleton.Is(out var camera) && camera.PlayerOffCamAreKilled;
+
     public bool NoOffCamCheck { get; set; }
     public float MaxTimeOffCam { get; set; }                // seconds
 

@@ -66,7 +66,8 @@ public partial class Custom2DController
         bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
     }
 
-    void TurnAbout(Vector2 point, float angle, float share)
+    /// The point is seen from its feet.
+    public void TurnAbout(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;
         TurnTo(Transform.Rotation, angle, share);

@@ -121,7 +121,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
             return;
         }
         IsStuck = true;
-        controller.SetRotation(0);
+        StandUp();
         controller.AnimatorPlay("Falling");
         controller.AnimatorPlay("Stuck");                       // those who have it
     }
@@ -157,7 +157,14 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         (controller.CanFlipCharacter, controller.alignToGround, doNothing, IsStuck) = (true, aligns, false, false);
         SetMovementRatios(1);
         StopFlying();
-        controller.SetRotation(0);
+        StandUp();
         base.Exit();
+    }
+
+    // Turned about its feet under a ceiling at which it dived, its head would be behind that, and soon all of it.
+    void StandUp()
+    {
+        bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;
+        controller.TurnAbout(isUpward ? controller.visualCenterOffset : Vector2.Zero, 0, 1);
     }
 }

@@ -3,10 +3,13 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
     public static SingletonVar<RunnerBehavior> singleton;
 
+    const float Gathering = 2.5f;                       // seconds at least, until the picture has turned to the race
+
     public float maxTimeOfCam = 1;                      // seconds
 
     bool initDone;
     bool gathers;                                       // it began in the middle of a level
+    float gathersUntil;
 
     public override void OnWake() => singleton = new(this);
     public override void OnEnabled() => initDone = false;
@@ -23,7 +26,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         base.ApplyChanges();
         LetHeroesCollide(true);
         Enabled = true;
-        gathers = !AlivesCheck();
+        (gathers, gathersUntil) = (!AlivesCheck(), Clock.Now + Gathering);
     }
 
     public override void RevertChanges()
@@ -41,7 +44,12 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     {
         var camera = PlayerCamera.singleton;
         if (camera == null) return;
-        if (gathers && AreAllInPicture(camera)) (gathers, initDone) = (false, true);
+        if (gathers)
+        {
+            camera.PlayerOffCamAreKilled = false;
+            if (!AreAllInPicture(camera) || Clock.Now < gathersUntil) return;
+            (gathers, initDone) = (false, true);
+        }
         if (!initDone) return;
         camera.MaxTimeOffCam = maxTimeOfCam;
         camera.TeleportOffCamPlayers = camera.PlayerOffCamAreKilled = true;
@@ -51,10 +59,13 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     static bool AreAllInPicture(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
+        if (!heroes.Exists(IsInPicture)) return true;           // nobody to come to
         for (int i = 0; i < heroes.Count; i++)
-            if (heroes[i] is { IsDead: false } hero && !PlayerCamera.IsInCamera(hero.GetTransformPosition()) && !camera.Fetch(hero)) return false;
+            if (heroes[i] is { IsDead: false } hero && !IsInPicture(hero) && !camera.Fetch(hero)) return false;
         return true;
     }
+
+    static bool IsInPicture(Custom2DController hero) => hero is { IsDead: false } && PlayerCamera.IsInCamera(hero.GetTransformPosition());
 
     /// Until the first heroes are there.
     public bool AlivesCheck() => PlayerNetSpawner.MyInstance is var roster && (roster == null || !roster.firstPlayersAlreadySpawned);

@@ -12,6 +12,12 @@ public partial class CheckPoint
     static bool HasOil => Adventure.Is(out var adventure) && adventure.CheckpointBonusIsFull();
     bool Beckons => !unlocked && HasOil && animComp != null;
 
+    /// Its button shows once it does something: to press it in vain would look like all that can be done.
+    public override void OnFrame()
+    {
+        if (inputNeeded != null && !unlocked) inputNeeded.showIcon = HasOil;
+    }
+
     void ListenToPrompt()
     {
         if (inputNeeded == null) return;
@@ -48,6 +54,7 @@ public partial class CheckPoint
         if (HasOil)
         {
             UnlockCheckpoint(true);
+            if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointInfoVisibility(false, instant: false);
             return;
         }
         PlayerUI.ShowOil();

@@ -10,8 +10,8 @@ public partial class DeadSoul
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
-    /// A player who has no hero left asks for as long as it takes; for one who goes on as another it is said once.
-    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < AsksFor);
+    /// A player who has no hero left asks for as long as it takes, and brings it along; for one who goes on as another it is said once, where friends may wait.
+    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < AsksFor && !PlayerCamera.NobodyMayWait);
 
     /// What it says on its hero's panel, or nothing. Where lights are hidden, only a lantern helps who has no hero left.
     public string Asks => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;

@@ -16,7 +16,8 @@ public static class LastStands
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero == except || hero.IsDead || !PlayerCamera.IsInCamera(hero.GetTransformPosition())) continue;
-            if (places.TryGetValue(hero.playerIdInputs, out var place) && Footing.IsBelow(place, out var ground) && IsInCamera(ground)) return ground;
+            // where all must hurry it lies behind them
+            if (!PlayerCamera.NobodyMayWait && places.TryGetValue(hero.playerIdInputs, out var place) && Footing.IsBelow(place, out var ground) && IsInCamera(ground)) return ground;
             var here = hero.GetRigidPosition();
             var near = Footing.Nearest(here);
             if (!Same(near, here) && IsInCamera(near) && !Physics.LineCast(here + Footing.Up, near + Footing.Up, LayerMask.Of(Layers.Ground), out _, triggers: false)) return near;

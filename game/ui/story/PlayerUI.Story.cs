@@ -124,7 +124,7 @@ public partial class PlayerUI
     /// False while something else is being told, or where nobody can stop.
     public static bool TryFirstDeathHint()
     {
-        if (PlayerCamera.singleton.Is(out var camera) && camera.PlayerOffCamAreKilled || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
+        if (PlayerCamera.NobodyMayWait || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
         hud.ApplyHint(hints.firstDeathTutorial, DeathHintStays);
         return true;
     }

@@ -22,6 +22,23 @@ public class DiggerFights : WatchedFights
         Assert.InRange(team[0].Place.Y, -1, 3);
     }
 
+    /// He doesn't stand about below him.
+    [Fact]
+    public void WhoWaitsOnABeamSoonSeesHimDizzyAndIsShakenOff()
+    {
+        var team = Begin();
+        Enter(team);
+        SetDown(new(MiddleOfArena - 40, 29), settles: 0.5f);
+        float UntilThen(Func<bool> then)
+        {
+            float from = Clock.Now;
+            GameLoop.RunUntil(then, 20);
+            return Clock.Now - from;
+        }
+        Assert.InRange(UntilThen(() => !Fight.Boss.Fight.blockEveryThing), 1, 7);
+        Assert.InRange(UntilThen(() => team[0].Place.Y < 10), 3, 9);
+    }
+
     [Fact]
     public void WhoHasLostTwoHeroesToHimFindsHimDizzyForLonger()
     {

@@ -184,12 +184,15 @@ public class GalleryFinds : PlayTest
         var lantern = Named<CheckPoint>("Lantern 1");
         Adventure.AddCheckpointBonus(19);
         StandAt(lantern, 0);
+        Assert.False(lantern.inputNeeded.showIcon);
         Tap(KeyCode.L, then: 0.2);
         Assert.True(!lantern.unlocked && !Hero.EnableInputs && Hero.IsAnimatorStateWithNameActive("NoAction"));
         GameLoop.RunFor(1.2);
         Assert.True(Hero.EnableInputs);
 
         Adventure.AddCheckpointBonus(1);
+        GameLoop.RunFor(0.1);
+        Assert.True(lantern.inputNeeded.showIcon);
         Tap(KeyCode.L, then: 0.6);
         Assert.Equal((true, 0, 1), (lantern.Activated, Adventure.CheckpointBonusCount, SaveManager.GetSavedData().savedGameValues.checkPointID));
     }

@@ -112,6 +112,44 @@ public class KilnTests : GameTest
         Assert.True(most > 30, $"He was pushed to {most}");
     }
 
+    /// He falls back out of the picture, with his mark and his noise.
+    [Fact]
+    public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()
+    {
+        var heard = new List<string>();
+        Audio.Fired += (name, _, _) => heard.Add(name);
+        Begin(44);
+        Play(90, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 816)]);
+        Assert.Contains(heard, name => name.StartsWith("Centipede"));
+        GameLoop.RunFor(1.5, Frame);
+        heard.Clear();
+        GameLoop.RunFor(5, Frame);
+        Assert.DoesNotContain(heard, name => name.StartsWith("Centipede"));
+        Assert.Null(Scenes.FindFirst<RunsBehind>());
+    }
+
+    /// The picture still shows him as the race begins, and then leaves him behind.
+    [Fact]
+    public void WhoIsSlowToTakeTheChimneyComesUpToTheOthers()
+    {
+        var pad = new Pad("Pad1");
+        Input.Plug(pad);
+        for (int i = 0; i < 2; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(52);
+        Bot slow = new(1, new(pad));
+        bool wasBeaten = false;
+        int told = 0;                                       // frames in which they read that they have to run
+        Bot.Play([bot, slow], each => each == slow
+            ? [Until(() => each.Place.Y > 45 || wasBeaten), KilnWay.Flee(each, 100)]
+            : [each.Run(8), Until(() => each.Place.Y > 52), Hold(Buttons.None, 330), KilnWay.Flee(each, 100)], 30, () =>
+            {
+                wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0;
+                if (Scenes.FindFirst<ContinueArrowUI>() != null) told++;
+            });
+        Assert.False(wasBeaten);
+        Assert.True(told > 180, $"{told} frames");
+    }
+
     /// He is still below when the race begins.
     [Fact]
     public void AFriendWhomTheComputerPlaysGetsOverThemToo()

@@ -62,6 +62,25 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void The_picture_does_not_go_up_for_a_blow_from_above()
+    {
+        var bot = Begin(186, 75);
+        float Eye() => PlayerCamera.singleton.GetCameraCompPosition().Y;
+        float before = 0, highest = float.MinValue;
+        Play(bot, 20, Hold(Buttons.None, 60), Until(() => (before = Eye()) != 0), Hold(Buttons.Jump, 15), Hold(Buttons.None, 5), Hold(Buttons.Jump, 10),
+            Hold(Buttons.Down, 3), Hold(Buttons.Down | Buttons.Strike, 5), Until(() => (highest = MathF.Max(highest, Eye())) > 0 && bot.Hero.IsGrounded));
+        Assert.InRange(highest - before, -1, 4);
+    }
+
+    [Fact]
+    public void Who_comes_to_the_cupboard_on_foot_soon_finds_somebody_who_carries_him()
+    {
+        var bot = Begin(160, 75);
+        Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), Until(() => bot.Place.X < 84, Buttons.Left), Hold(Buttons.None, 180));
+        Assert.Contains(Scenes.FindAll<AI2DController>(), each => each.CanBeCurrentlyControlledByPlayer && MathF.Abs(Of(each).X - bot.Place.X) < 20);
+    }
+
+    [Fact]
     public void Pots_fall_for_who_stands_short_of_their_chute()
     {
         var bot = Begin(324, 135);

@@ -101,6 +101,14 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void A_clock_carries_on_who_steers_neither_way()
+    {
+        var bot = Begin(700);
+        Play(bot, 20, Until(() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode)), Hold(Buttons.Up, 60), Hold(Buttons.None, 180));
+        Assert.InRange(bot.Place.X, 708, 740);
+    }
+
+    [Fact]
     public void Wasps_that_followed_over_the_roof_leave_who_lands()
     {
         var bot = Begin(900);

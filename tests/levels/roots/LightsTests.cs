@@ -207,9 +207,17 @@ public class LightsTests : GameTest
     }
 
     [Fact]
+    public void Who_jumps_from_the_first_boat_over_the_second_is_thrown_back_too()
+    {
+        Begin(new(500, 60));
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Place.X < 432 && LightsWay.Stands(bot))], 10);
+        Assert.InRange(bot.Place.X, 400, 432);
+    }
+
+    [Fact]
     public void Who_falls_into_black_water_is_followed_by_the_next_hero_on_firm_ground()
     {
-        Begin(new(505, 60));
+        Begin(new(540, 45));
         Assert.True(GameLoop.RunUntil(() => bot.Hero == null || bot.Hero.IsDead, 5));
         Bot.Play([bot], _ => [Bot.Until(() => LightsWay.Stands(bot))], 8);
         Assert.InRange(bot.Place.X, 400, 432);

@@ -69,6 +69,24 @@ public class SupperTests : GameTest
         Assert.InRange(Clock.Now - rung, 5, 10);
     }
 
+    /// Behind it nobody could beat them, and the fight would never end.
+    [Fact]
+    public void Who_dives_at_a_hero_on_the_ceiling_stays_in_the_room()
+    {
+        const float ceiling = 36, head = 2;
+        Begin(new(292, 0));
+        AI2DController[] Divers() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => each.Name.StartsWith("Diver") && Of(each).X is > 262 and < 322)];
+        float highest = 0;
+        Steps Jumps(int times) => Enumerable.Repeat(0, times).SelectMany(_ => Hold(Thumbs.Buttons.Jump, 14).Concat(Hold(Thumbs.Buttons.None, 46)));
+        Bot.Play([bot], _ => [Until(() => Divers().Length > 1), SupperWay.Ring(bot, 292), Jumps(40)], 60, () =>
+        {
+            if (bot.Hero.Is(out var hero)) hero.HealthManager.SetLifeRatioTo(1);
+            foreach (var diver in Divers())
+                if (!diver.IsIn(StateNames.GroundAir_FlyAttack)) highest = MathF.Max(highest, Of(diver).Y);
+        });
+        Assert.InRange(highest, ceiling / 2, ceiling - head);
+    }
+
     [Fact]
     public void An_arrow_shows_the_last_foe_who_keeps_out_of_a_fight_until_he_is_struck()
     {

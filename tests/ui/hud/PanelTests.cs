@@ -125,6 +125,18 @@ public class PanelTests : RosterTest
         Assert.True(Panel(Rasko).dead);
     }
 
+    [Fact]
+    public void NobodyIsAskedToStayWhereAllMustHurry()
+    {
+        Beat(0);
+        Wait(3);
+        Tap(0, South);
+        Until(() => Label(Rasko).words is { Term: "Heroes/Revive", Object.Active: true });
+        PlayerCamera.singleton.PlayerOffCamAreKilled = true;
+        Wait(0.2f);
+        Assert.False(Label(Rasko).words.Object.Active);
+    }
+
     [Theory]
     [InlineData(0, 1), InlineData(1, 2), InlineData(3, 1)]
     public void OfTheHeroesOfferedToABeatenPlayerOnlyHeSpeaksWhomThePressTakes(int browses, int taken)

@@ -47,6 +47,8 @@ public sealed partial class PottingBench
         pips.Arc(4, (62, 0), (84, 0)).Arc(4, (114, high), (140, high)).Large(92, 30).Large(124, 40).Large(144, 38);
     }
 
+    AI2DController thistle;
+
     // His cap stops every blow. A belt asks nobody.
     void SortingTable()
     {
@@ -59,7 +61,7 @@ public sealed partial class PottingBench
         Sleepers.At("GateGuard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
         Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
-        Sleepers.At("Thistle", 284, 1, wakesWithin: 34);                    // it throws at whoever still deals with him
+        thistle = Sleepers.At("Thistle", 284, 1, wakesWithin: 34);          // it throws at whoever still deals with him
 
         Put(Swallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
@@ -89,8 +91,9 @@ public sealed partial class PottingBench
         new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(Outward());
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
-        new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
+        var fight = new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
+        fight.Rages.Then(Place("The thistle leaves").Put<UnspawnActivable>(u => u.references = [thistle]));         // or it would stand before the blinds
     }
 
     void TheDoor()

@@ -109,7 +109,7 @@ public sealed partial class PottingBench
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, Second);
         var kennel = Put(Riding.Stable("Porter"), post, Second);
         kennel.Tuned<Kennel>(k => (k.most, k.aside, k.reach, k.Enabled, k.lifeLeft) = (1, 8, 30, false, 0.25f));
-        fight.Won.Then(Place("A tired one").Put<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 10, stays: true);
+        fight.Won.Then(Place("A tired one").Put<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 2, stays: true);
         Cupboard(68);
         pips.Web(88, 92);
         Put(Props.Apple(), 90, Second + Props.Radius);

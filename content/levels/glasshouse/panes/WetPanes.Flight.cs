@@ -13,7 +13,7 @@ public sealed partial class WetPanes
     {
         const float middle = (FlightBegins + FlightEnds) / 2;
         var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
-            .With<ClockPace>(p => (p.ratio, p.most) = (0.4f, 0.6f))
+            .With<ClockPace>(p => (p.ratio, p.most, p.drift) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
         Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);

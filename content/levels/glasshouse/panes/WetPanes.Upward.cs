@@ -159,15 +159,27 @@ public sealed partial class WetPanes
         foreach (var (x, size) in new[] { (339f, 0.6f), (367, 1), (397, 0.8f), (426, 1) }) Cloud(x, size, 1, 0.28f);
         foreach (float hole in new[] { 351f, 383, 411 }) Cloud(hole, 0.95f, 0.35f, 0.28f);
         for (float x = 342; x < 430; x += 12) Cloud(x, 1.5f, 0.8f, 0.9f);
-        var bather =
-            Put(Template("Bather").Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross"))
-                .Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel")), 367, 128);
+        var bather = Bather(367, 128);
         At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
-        Put(Bellows.Lying(), 330, 128);
-        Hints.At(Hints.Bellows, 322, 128, width: 20);
+        var bellows = Put(Bellows.Lying(), 330, 128);
+        var areCarried = Place("The bellows are carried").Put<HeldSwitchCondition>(c => c.thing = bellows.Get<Holdable>());
+        Hints.Until(areCarried, Hints.Bellows, Hints.Marks("Before the steam", 322, 128, width: 20));
         Put(Pickups.Playbill(1), 383, 115).BehindLeaves();
         Put(Lights.Heart(), 424, 132);
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
+    }
+
+    // He looks cross enough to be struck, and leaves at the first blow.
+    static SceneObject Bather(float x, float y)
+    {
+        var bather =
+            Put(Template("Bather").Child("All", all => all.Child("Art", o => o.At(0, 2.6f, 0.6f).Drawn("panes/mash-cross"))
+                .Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel"))), x, y);
+        var leaving = new ObjectClip("On", 1.2f).Place("All", (0, 0, 0), (0.3f, 4, 7), (1.2f, 17, -30)).Turn("All", (0, 0), (0.3f, -8), (1.2f, -50))
+            .Switch("All", (0, true), (1.1f, false));
+        var struck = Zone("Bather", x, y + 4, 6, 8).OnLayer(Layers.EnemyDamageReceiver).Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        When(struck).Then(bather.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true);
+        return bather;
     }
 
     // Air comes down before the wall. Struck, the crank turns it round for three seconds.
@@ -186,6 +198,8 @@ public sealed partial class WetPanes
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
+        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // who still holds the first jump doesn't rise
+        When(Lasted(hangs, 1)).Then(Hints.Shown(Hints.Glide), stays: true);
         Hints.Again(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);
         pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);

@@ -18,7 +18,7 @@ public sealed partial class CrookedBough
         var banged = Place("Banged").Put<ToggleActivable>();
         WhenAny(bangs).Then(banged, stays: true);
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
-        Hints.At(Hints.Grab, 652, 20, width: 8);
+        Hints.At(Hints.Fuse, 659, 22, width: 10);
 
         // out of the picture when he takes off, and over the boughs, most of all their inner ends, when one comes to them
         When(Reached(Zone("Watch", 632, 20, 8, 200))).Then(Fight.Spawner((694, 27), (694, 27), _ => ["Bomber"]));

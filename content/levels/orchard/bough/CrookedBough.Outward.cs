@@ -78,7 +78,7 @@ public sealed partial class CrookedBough
     // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
     void PoleStand()
     {
-        Firm(544, 566, 20);
+        Firm(539, 571, 20);                         // whoever glides back from the bud finds it, and runs on onto the bough
         Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);

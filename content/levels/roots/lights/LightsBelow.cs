@@ -11,7 +11,7 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads
-    const float Stone = 488;                    // between clear and black water, farther than one gets without a boat
+    const float Stone = 512;                    // between clear and black water, farther than one gets without a boat, or in a jump from the first over the second
     const float Lake = -46;                     // its surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 

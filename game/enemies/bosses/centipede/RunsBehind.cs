@@ -4,6 +4,8 @@ public class RunsBehind : Behaviour
 {
     const float Lunges = 0.16f, Bites = 0.3f, GoesBack = 0.7f;              // seconds
     const float Pushes = 1;                                                 // seconds
+    const float Steps = 6, Aside = 5;                       // units up and down from roof to roof, and between what stands on one
+    const float Settles = 24;                               // units a second that the mark moves from one to the next
 
     public float looksIn = 10;                              // units of the picture that he takes
     public float reach = 24;                                // units that he snaps
@@ -17,11 +19,12 @@ public class RunsBehind : Behaviour
     [AudioEvent] public string clap = "", snap = "";
 
     float time, lunge, behind, pushed;                      // seconds, units, units, seconds
+    float marked;                                           // height of the mark
     bool hasClapped;
 
     public override void OnEnabled()
     {
-        (time, lunge, behind, pushed, hasClapped) = (0, 0, 2 * looksIn, 0, false);
+        (time, lunge, behind, pushed, hasClapped, marked) = (0, 0, 2 * looksIn, 0, false, height);
         (bite.Active, mark.Active, push.Object.Active) = (false, false, true);
     }
 
@@ -40,9 +43,20 @@ public class RunsBehind : Behaviour
         lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / Lunges) : MathF.Max(0, lunge - reach * Clock.Delta / GoesBack);
         if (time > bitesUntil + GoesBack) (time, hasClapped) = (bitesUntil + GoesBack - every, false);
         Transform.Position = new(left + looksIn + lunge - behind, height, Transform.Position.Z);
-        mark.Transform.Position = new(left + looksIn, height, mark.Transform.Position.Z);
+        marked = Approach(marked, RoofAt(left + looksIn + reach / 2), Settles * Clock.Delta);
+        mark.Transform.Position = new(left + looksIn, marked, mark.Transform.Position.Z);
         if (push.HasAnybody) pushed += Clock.Delta;
         push.Object.Active = pushed < Pushes && !isOutrun;
+    }
+
+    // Over a gap the mark stays as high as it is.
+    float RoofAt(float x)
+    {
+        float roof = float.MaxValue;
+        for (float aside = -Aside; aside <= Aside; aside += Aside)
+            if (Physics.RayCast(new(x + aside, height + Steps), -Vector2.UnitY, 2 * Steps, LayerMask.Of(Layers.Ground), out var hit, triggers: false) && hit.Distance > 0)
+                roof = MathF.Min(roof, hit.Point.Y);
+        return roof < float.MaxValue ? roof : marked;
     }
 
     void Clap()

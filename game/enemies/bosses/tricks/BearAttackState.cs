@@ -7,7 +7,7 @@ public class BearAttackState : DisguisedStrikeState
 
     public EnemyAttackSetType attackSetIn, attackSetOut;        // its first blow, and its second
     public int attackIndexIn, attackIndexOut;
-    public float minDistToPlayerToAttackOut = 20;               // units from which it strikes again
+    public float minDistToPlayerToAttackOut = 20;               // units from which it strikes again, however high he is
     public float maxTimeWalkingTowardsPlayer = 5;               // seconds after which it does so anyway
     public string animStateStun = "", outOfStunAnim = "";
     public float stunDuration = 3;                              // seconds
@@ -100,7 +100,7 @@ public class BearAttackState : DisguisedStrikeState
         var place = goal.GetTransformPosition().Flat();
         controller.SetTarget(place);
         controller.SetFaceTarget(place);
-        return Faces(place.X) && Vector2.DistanceSquared(place, Position) < minDistToPlayerToAttackOut * minDistToPlayerToAttackOut;
+        return Faces(place.X) && MathF.Abs(place.X - Position.X) < minDistToPlayerToAttackOut;
     }
 
     void GetDizzy()

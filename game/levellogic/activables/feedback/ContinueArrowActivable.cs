@@ -70,10 +70,13 @@ public class ContinueArrowActivable : Activable
         return next;
     }
 
+    // A friend who is still on another storey than the leader hasn't gone anywhere.
     bool HasSomebodyGone(float way)
     {
+        var leader = CameraPath.Leader;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && way * (hero.GetRigidPosition().X - Transform.Position.X) > reach) return true;
+            if (hero != null && way * (hero.GetRigidPosition().X - Transform.Position.X) > reach
+                && (leader == null || MathF.Abs(hero.GetRigidPosition().Y - leader.GetRigidPosition().Y) < Storey)) return true;
         return false;
     }
 }

@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock",
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock", ShakeFree = "ShakeFree",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
@@ -95,8 +95,8 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
         Press(Lamps, ActionId.Attack),
         Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
-        Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
-        Pictured(Plain(LureTail), "creatures/centipede/tail", 72),
+        Pictured(Plain(StuckTail), "creatures/centipede/hook", 72),
+        Pictured(Plain(LureTail), "creatures/centipede/head", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
         Pictured(Plain(DodgeFoot), "creatures/centipede/toes", 72),
         Pictured(Plain(FromBehind), "creatures/potman/head", 72),
@@ -106,6 +106,7 @@ public sealed class Hints : ContentPart
         Press(HeldBlow, ActionId.Heavy_Attack),
         Both(Fuse, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
+        Both(ShakeFree, (ActionId.Move_Horizontal, GlyphType.Negative), HintSeparator.None, (ActionId.Move_Horizontal, GlyphType.Positive)),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
         Press(RideThrough, ActionId.Grab),

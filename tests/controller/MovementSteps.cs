@@ -59,6 +59,10 @@ public class MovementSteps : BodyTest
     [InlineData(0, 0, 1, 89.9f)]
     [InlineData(180, 0, 1, 90.1f)]
     [InlineData(180, 0, -1, 254.9f)]
+    [InlineData(0, 1, 1, 45)]
+    [InlineData(180, -1, 1, 135)]
+    [InlineData(0, 1, -1, -45)]
+    [InlineData(180, -1, -1, 225)]
     public void KeysTurnTheAimOverTheHead(float from, float hor, float vert, float to)
     {
         GlobalParam.GlobalGameParam.aimingSpeed = 100;

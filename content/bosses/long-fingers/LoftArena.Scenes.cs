@@ -15,21 +15,20 @@ public sealed partial class LoftArena
             .Child("Label", o => o.At(1, 0.5f, -0.02f).Off().Scaled(0.8f, 0.8f).Drawn(Art + "/label")
                 .Child("String", line => line.At(-1.2f, 3, 0.05f).Scaled(1.2f, 4).Drawn(Roof + "/string")));
 
-        var story = new Storyboard("He tidies up", seconds: 5);
+        var story = new Storyboard("He tidies up", seconds: 4);
         story.At(0).Look(World(-6, 12), width: 58).Gather(World(-18, 0)).Sound("Fingers_Creak");
         story.At(0.4f, 1.2f).Move(tongs, World(-6, 40), Ease.Flow);
         story.At(1.3f).Play(tongs, "Catching").Sound("Fingers_Snip");
         story.At(1.7f, 2.8f).Move(tongs, World(-6, 100)).Move(umbrella, World(-6, 28)).Look(World(0, 26), width: 66);
         story.At(2.9f).Show(umbrella.Transform.Find("Label").Object).Sound("Fingers_Snip");
         story.At(3.2f).Sound(Creature.SoundOf("thief", Cry.Jeer));
-        story.At(4, 5).Look(World(0, 14), width: 96);
         return story.Told();
     }
 
     // It all comes down, and lands where it doesn't belong. Last a duck.
     void Ending()
     {
-        var story = new Storyboard("Lost and found", seconds: 5);
+        var story = new Storyboard("Lost and found", seconds: 4.2f);
         story.At(0).Look(World(0, 14), width: 76).Sound("Fingers_Snap");
         foreach (var (i, art) in owned.Concat(owned).Append("duck").Index())
         {

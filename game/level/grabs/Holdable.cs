@@ -98,6 +98,7 @@ public class Holdable : Behaviour, IFxReferences
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) GoOnUsing();
         else if (isAtHand && IsHolderFree) ListenToButton();
+        else isAsked = false;                                   // what he pressed for is over
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();

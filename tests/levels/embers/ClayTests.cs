@@ -97,6 +97,15 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.InRange(MathF.Abs(Bot.Of(Scenes.FindAll<HereSign>().Single()).X - Bot.Of(slugs[0].Transform).X), 0, 1);
     }
 
+    [Fact]
+    public void Who_runs_through_an_empty_pot_is_not_burnt()
+    {
+        var bot = Begin(966);
+        var clay = Scenes.FindAll<LavaToStoneGroup>().MinBy(each => Vector2.Distance(Bot.Of(each), new(954, 193)));
+        Play(bot, [Until(() => clay.statemachine.IsStateActive(LavaToStoneGroupState.Hide)), bot.Run(942)], 15);
+        Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
+    }
+
     /// What to do with it only tells who has it.
     [Fact]
     public void Who_walks_past_the_mint_leaf_is_told_to_take_it()

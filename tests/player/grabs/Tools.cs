@@ -37,6 +37,22 @@ public class Tools : GrabTest
     }
 
     [Theory]
+    [InlineData("lies beaten"), InlineData("has another form")]
+    public void AnEarlyPressIsForgottenByWhoCouldNotUseItMeanwhile(string fate)
+    {
+        void Befalls(bool now) => _ = fate == "lies beaten" ? hero.IsDead = now : hero.isTransformation = now;
+        var fan = TakeFan();
+        Tap(Use);
+        Befalls(true);
+        Wait(1.2f);
+        Befalls(false);
+        Wait(0.2f);
+        Assert.True(!fan.isUsing && fan.targetContr == hero);
+        Tap(Use);
+        Assert.True(fan.isUsing);
+    }
+
+    [Theory]
     [InlineData("dies"), InlineData("is robbed"), InlineData("is left without it")]
     public void WhoLosesAToolHasHisButtonBack(string fate)
     {

@@ -68,7 +68,9 @@ public sealed partial class HotClay
         LavaToStoneGroup[] puffs = [.. new[] { 954f, 986 }.Select(x =>
         {
             Put(Template("ChimneyPot").Child("Art", o => o.At(0, -1, -0.4f).Drawn("clay/chimney-pot")), x, Roof);
-            return Put(Columns.Column(1), x, Roof).GetBelow<LavaToStoneGroup>(true);
+            var column = Put(Columns.Column(1), x, Roof).GetBelow<LavaToStoneGroup>(true);
+            column.Object.With<DeepPot>();
+            return column;
         })];
         Put(MintLeaf.InPot(), 970, Roof);
         When(Place("Both pots").Put<ColumnSwitchCondition>(c => c.columns = puffs))

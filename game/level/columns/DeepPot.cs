@@ -1,0 +1,20 @@
+/// Hides the foot of a column: clay that nobody sees in it hurts nobody.
+public class DeepPot : Behaviour
+{
+    public float rim = 5;                                       // units over the column's bed
+
+    LavaToStoneGroup column;
+    DamageTrigger bite;
+
+    public override void OnStart()
+    {
+        column = Get<LavaToStoneGroup>();
+        bite = column.damageTriggerCol.Get<DamageTrigger>();
+    }
+
+    public override void OnPhysicsStep()
+    {
+        bool isSeen = column.mainRigidbody2D.Position.Y - column.Transform.Position.Y > rim;
+        if (!column.wasStoned && bite.Enabled != isSeen) column.Burn(isSeen);
+    }
+}

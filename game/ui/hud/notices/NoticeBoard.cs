@@ -110,13 +110,13 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && Footing.Up.Y < 0) return true;           // there they walk on the ceiling
+        if (high && notice.staysPut && (Footing.Up.Y < 0 || PlayerNetSpawner.AnybodyChooses)) return true;         // there they walk on the ceiling, or the lanterns of who may come are unfolded
         if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Scenes.FindFirst<RisingClay>() is { IsAwake: true })) return true;
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null) continue;
+            if (hero == null || hero.IsDead) continue;
             Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
             if (high ? Hides(middle, Vector2.Distance(feet, middle)) : feet.Y + toes < place.Top) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;

@@ -18,6 +18,7 @@ public sealed class Fight
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
+    readonly Switch leadsOn;
     readonly List<EnemySpawnerActivable> perched = new();
     readonly List<SwitchCondition> waveBegins = new();
     Switch lastWaveBeaten;
@@ -58,8 +59,8 @@ public sealed class Fight
             .Then(FightRing.ReturnInside(left, right, floor(Middle)));
         Rages.Then(end.Object.Put<FightMusicActivable>());
         Rages.Then(Place("Idlers").Put<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.Switched());
-        Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart))
-            .Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2));
+        Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
+        leadsOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: Breath);
         Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
         jingle = Sound(Sounding.Music.FightWon);
         Won.Then(jingle.Switched());
@@ -110,6 +111,13 @@ public sealed class Fight
     public Fight VisitedBy(Activable guest, float after, float stays)
     {
         foreach (var begins in waveBegins) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
+        return this;
+    }
+
+    /// Nobody is told to go on before.
+    public Fight KeepsThemUntil(SwitchCondition mayGo)
+    {
+        leadsOn.conditions = [.. leadsOn.conditions, new() { trigger = mayGo }];
         return this;
     }
 

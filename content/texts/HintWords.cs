@@ -71,7 +71,7 @@ public sealed class HintWords : Glossary
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/Hush | He listens: stand still. He snores: run | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
         Hints/Hum | Hold: a hum lulls whoever is cross | Maintiens : fredonner calme les grognons | Держи: напев усмирит сердитых | 押し続けてハミング。怒った子もしずまる | 꾹 눌러 흥얼거리면 성난 녀석도 얌전해져요 | 按住哼歌，发脾气的也会安静 | 按住哼歌，發脾氣的也會安靜
-        Hints/Float | Hold and go: who hums floats | Maintiens et avance : fredonner fait flotter | Держи и иди: кто напевает, тот парит | ハミングしながら進めば浮かぶ | 흥얼거리며 가면 둥실 떠요 | 按住并前进：哼歌就会飘起来 | 按住並前進：哼歌就會飄起來
+        Hints/Float | Hold first, then walk off: you float | Maintiens d'abord, puis avance : tu flottes | Сначала держи, потом шагай: полетишь | まず押し続けて、それから進むと浮かぶ | 먼저 꾹 누르고 걸어 나가면 둥실 떠요 | 先按住，再走出去：会飘起来 | 先按住，再走出去：會飄起來
         Hints/MushroomBell | Strike a bell: up is down | Frappe une cloche : le haut est en bas | Ударь в колокол: верх станет низом | 鐘を打つと上下が入れかわる | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒
         Hints/BellTips | Strike the bell: they tip over | Frappe la cloche : ils basculent | Ударь в колокол: они опрокинутся | 鐘を打つと敵がひっくり返る | 종을 치면 적들이 뒤집어져요 | 敲钟，让他们四脚朝天 | 敲鐘，讓他們四腳朝天
         Hints/Web | Strike an apple up into the web | Envoie une pomme dans la toile | Подбей яблоко вверх, в паутину | リンゴをクモの巣に打ち上げよう | 사과를 거미줄로 쳐올려요 | 把苹果向上打进蛛网 | 把蘋果向上打進蛛網

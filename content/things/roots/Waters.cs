@@ -10,13 +10,13 @@ public static class Waters
     const float Drowns = 3;                     // units under the surface
 
     /// Water or a hole so black that two eyes look out of it at whoever is nearest. Who falls in is beaten; the next one begins at the safe place before it.
-    public static void Black(float from, float to, float surface, float floor)
+    public static void Black(float from, float to, float surface, float floor, bool seenFromBelow = false)
     {
         float middle = (from + to) / 2, width = to - from;
         LevelPart.Zone("Black water", middle, (surface - Drowns + floor) / 2, width, surface - Drowns - floor)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Surface("things/black-water", from, to, surface, floor, 9.4f, "#050720");
-        new Plane("Black bed", -0.95f, true, ThirdWorld.World)
+        if (!seenFromBelow) new Plane("Black bed", -0.95f, true, ThirdWorld.World)
             .Band("things/black-bed", $"M{LevelPart.X(from)} {LevelPart.Y(floor + 0.3f)}H{LevelPart.X(to)}", step: 100);
         int pairs = Math.Max(1, (int)(width / Apart));
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);

@@ -32,13 +32,14 @@ public static class Webs
         web.Put("things/web-knot", right + 8, high, 0.8f, flip: true);
     }
 
-    /// A pod that holds lights and goes there and back. It waits a second at each end.
+    /// A pod that holds lights and goes there and back. It waits at each end, long enough for who hangs below to see the next one and step over.
     public static SceneObject Boat(float x, float y, float width, float way, float seconds = 3)
     {
+        const float meets = 2;                  // seconds
         var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
             .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
-            .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, 1, 1));
+            .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, meets, meets));
         const float rim = 2.5f;                 // at its stern: a light that lags behind it stays aboard
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));

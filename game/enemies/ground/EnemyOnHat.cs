@@ -87,7 +87,7 @@ public class EnemyOnHat : EnemyInFightState
         if (IsUnderWay) return;
         if (!Plays("Taunt")) controller.AnimatorPlay("Taunt");
         hero.ReceiveBonus(BonusType.Speed, speed, Renewed, null, false);
-        if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && !hud.HintActive) PlayerUI.TellOnce(hintID, hero);
+        if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.TellOnce(hintID, hero);
     }
 
     // How many sit under it, and what all together leave him of his speed.

@@ -1,4 +1,4 @@
-/// Somebody lives here who throws heroes back in an arc, to the bank on which they stood last.
+/// Somebody lives here who throws heroes back in an arc, to the bank on which they stood last; also where up is down.
 public class ThrowsBack : Behaviour
 {
     const float Time = 1.1f, Height = 14;           // seconds, and units over the straight way
@@ -52,7 +52,7 @@ public class ThrowsBack : Behaviour
         }
         var from = hero.GetRigidPosition();
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, Landing);
+        var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, 0) + Landing * Footing.Up;
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
@@ -64,7 +64,7 @@ public class ThrowsBack : Behaviour
         for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < Fetched; time += Clock.Step)
         {
             float share = time / Time;
-            feet = Blend(from, to, share) + new Vector2(0, 4 * Height * share * (1 - share));
+            feet = Blend(from, to, share) + 4 * Height * share * (1 - share) * Footing.Up;
             Carry(hero, feet);
             yield return Wait.NextStep;
         }

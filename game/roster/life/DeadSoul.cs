@@ -26,7 +26,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     [Runtime] public bool userControllable;
     [Runtime] public int hardwareId = -1;                       // the slot that steers it
 
-    const float FirstSize = 0.1f, HintStays = 3;                // of its size; seconds
+    const float FirstSize = 0.1f;                               // of its size
 
     InputPlayer playerInputs;
     float timeSinceEnabled;
@@ -57,7 +57,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public override void OnDisabled()
     {
-        if (hintApplied) TavikUtility.RunAfter(PlayerUI.RemoveFirstDeathHint, HintStays);
+        if (hintApplied) PlayerUI.EndFirstDeathHint();
         hintApplied = init = false;
         PlayerNetSpawner.Strike(this);
     }

@@ -4,6 +4,8 @@ public partial class PlayerNetSpawner
     static bool IsChoosing(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false, IsJoining: false, HasLivingCharacter: false }
         && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH };
 
+    public static bool AnybodyChooses => Array.Exists(hardwareController, IsChoosing);
+
     /// The hero with whom the player of a beaten one goes on if he presses now; -1 while he can't.
     public static int NextHeroAfter(Custom2DController beaten)
     {

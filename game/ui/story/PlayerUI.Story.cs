@@ -134,6 +134,13 @@ public partial class PlayerUI
         if (Current.Is(out var hud) && GlobalParam.HintList.Is(out var hints)) hud.RemoveHint(hints.firstDeathTutorial);
     }
 
+    /// The friend is back: it goes, unless it has only just come.
+    public static void EndFirstDeathHint()
+    {
+        if (!Current.Is(out var hud) || hud.hintText == null || hud.hintText.IsRead) RemoveFirstDeathHint();
+        else if (GlobalParam.HintList.Is(out var hints)) hud.OnceRead(hints.firstDeathTutorial, RemoveFirstDeathHint);
+    }
+
     // ---- dialogs
 
     public void SetNewDialog(DialogData[] textList, bool needConfirmation, float dialogDuration, Transform target, bool unpause, SceneObject cutscene)

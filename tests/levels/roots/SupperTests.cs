@@ -10,11 +10,24 @@ public class SupperTests : GameTest
     static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Supper", at, hero: hero);
 
     [Fact]
-    public void Who_falls_into_the_chimney_is_followed_by_the_next_hero_the_right_way_up()
+    public void Who_falls_into_the_chimney_is_thrown_back_to_the_side_from_which_he_came()
     {
         bool wasBeaten = false;
         Begin(new(190, 0));
         Bot.Play([bot], _ => [SupperWay.Ring(bot, 184), Hold(Thumbs.Buttons.Left, 40), Until(() => SupperWay.Stands(bot))], 25, () => wasBeaten |= bot.Hero == null);
+        Assert.True(SupperWay.IsUp && !wasBeaten);
+        Assert.InRange(bot.Place.X, 180, 190);
+        Assert.InRange(bot.Place.Y, 35, 37);
+    }
+
+    [Fact]
+    public void Who_is_beaten_on_the_ceiling_is_followed_by_the_next_hero_the_right_way_up()
+    {
+        bool wasBeaten = false;
+        Begin(new(190, 0));
+        Bot.Play([bot], _ => [SupperWay.Ring(bot, 184)], 15);
+        bot.Hero.HealthManager.SetLifeTo(0);
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 90), Until(() => SupperWay.Stands(bot))], 15, () => wasBeaten |= bot.Hero == null);
         Assert.True(wasBeaten);
         Assert.False(SupperWay.IsUp);
         Assert.InRange(bot.Place.Y, -1, 1);

@@ -10,7 +10,8 @@ public sealed partial class QuietPlease
     // All that one walks on is gone once he gets up.
     void OverHim()
     {
-        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (236, 24, 8), (266, 24, 6), (272, 28, 6), (290, Rail, 28) })
+        // his knee has a slope on either side, for who steps short or steps off it
+        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (266, 24, 6), (272, 28, 6), (290, Rail, 28) })
             asleep.Add(Shelf("Ledge", x, y, width));
         var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);

@@ -38,7 +38,7 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
         CameraMarks.Shift(Lantern, 30, 110, new(0, 12, -16));             // it hangs clear of the panels, also with four players
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
-            .Web(1154, 29, shotsTake: true);
+            .Web(1154, 32.5f, shotsTake: true);             // over the light of who stands there: it would swallow his shots
         var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), WayOut + 2.5f, Floor(WayOut));
         When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(WayOut, Floor(WayOut)).Switched(), after: 1, stays: true);
     }

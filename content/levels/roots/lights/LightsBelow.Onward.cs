@@ -15,7 +15,7 @@ public sealed partial class LightsBelow
     void PodBoats()
     {
         Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // who runs past the first boat, or misses it, tries again
-        Waters.Black(Stone + 6, 566, 36, 24);
+        Waters.Black(Stone + 6, 566, 36, 24, seenFromBelow: true);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);

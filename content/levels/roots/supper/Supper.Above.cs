@@ -184,6 +184,7 @@ public sealed partial class SupperUpsideDown
         fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
         var isOver = Place("Supper is over").Put<ToggleActivable>();
+        fight.KeepsThemUntil(isOver.IsOn());
         var supper = Place("Supper").Put<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);

@@ -52,8 +52,14 @@ public sealed partial class SupperUpsideDown
         Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
+        // It is the first hole that one meets on a ceiling, and one is upon it before one knows: who lives in it sneezes heroes back.
+        var sneezes = new ObjectClip("Sneeze", 0.7f).Switch("Soot", (0, true), (0.6f, false)).Scale("Soot", (0, 0.4f, 0.4f), (0.15f, 1.8f, 1.8f), (0.6f, 2.4f, 2.4f));
+        var nose = At("Nose", ChimneyFrom, LowRoof, -0.7f).Child("Soot", o => o.Drawn("quiet/sneeze").Off());
+        nose.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([sneezes], false));
         Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4)
-            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
+            .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Enemy), 0))
+            .With<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) =
+                (World(ChimneyFrom - 6, LowRoof), World(ChimneyTo + 5, LowRoof), nose.Get<ClipPlayer>(), sneezes.Name, "Charger_Sneeze"));
         pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(-46, 5);
         Thickets.Grow(-46, 0.6f);                   // for who looks behind him first
     }

@@ -114,14 +114,14 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && isTurned) return true;
+        if (high && notice.staysPut && (isTurned || PlayerNetSpawner.AnybodyChooses)) return true;          // the lanterns of who may come are unfolded there
         if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Scenes.FindFirst<RisingClay>() is { IsAwake: true })) return true;
         bool isWalkedAt = high == isTurned;                     // there it would also hide what a hero goes toward; at the other edge it can only hide himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null) continue;
+            if (hero == null || hero.IsDead) continue;
             Vector3 feet = hero.GetPosition(), middle = hero.GetCenterPosition();
             if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.Landing(feet.Flat(), fall) is { } ground)
                 (feet, middle) = (ground.At(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).At(feet.Z));

@@ -42,7 +42,7 @@ public partial class Moth
             });
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
         PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned").hintID = Hints.Bow;
-        moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
+        moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]).With<TurnsHeads>();
         return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.3f, FoeEffects.Cross))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))

@@ -4,6 +4,7 @@ public class PointsWhereItHurts : Behaviour
     public const float Size = 3;                                // units around its tip
 
     const float HintStays = 5;                                  // seconds
+    const float Blink = 0.15f;                                  // seconds for which he may seem shut between a blow and his next motion
 
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
@@ -17,6 +18,7 @@ public class PointsWhereItHurts : Behaviour
     SceneObject sign;
     float life;
     int felt;
+    float openAt = float.NegativeInfinity;                      // the moment, the last one
     bool hasTold;                                               // in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
@@ -64,9 +66,11 @@ public class PointsWhereItHurts : Behaviour
 
     bool IsOpen()
     {
+        bool wasOpen = Clock.Now - openAt < Blink;
         var shown = whose.Animator.State();
-        foreach (string state in open)
-            if (shown.IsName(state)) return true;
-        return false;
+        bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
+        foreach (string state in open) isOpen |= shown.IsName(state);
+        if (isOpen) openAt = Clock.Now;
+        return isOpen || wasOpen;
     }
 }

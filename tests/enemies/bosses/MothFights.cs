@@ -49,6 +49,31 @@ public class MothFights : WatchedFights
         Assert.False(guard.IsIn(StateNames.Puppet) || guard.IsAnimatorStateWithNameActive("Bow"), "He goes on bowing");
     }
 
+    /// Under his wings nobody sees which way a hero faces.
+    [Theory, InlineData(-5), InlineData(5)]
+    public void WhoStandsWithHisBackToHimAsHeBowsStrikesHimAndIsToldOnce(float aside)
+    {
+        var bot = Begin()[0];
+        Enter([bot]);
+        var he = (AI2DController)Fight.Boss;
+        he.Get<BossTurns>().Enabled = false;
+        he.stateMachine.TransitionTo(StateNames.AfterAttack);
+        bot.Hero.SetPosition(he.GetPosition() + new Vector3(aside, 0, 0));
+        if (bot.Hero.GetSpriteDirection() * aside < 0) bot.Hero.FlipCharacter(true);
+        he.stateMachine.TransitionTo(StateNames.RollingStun);
+        var points = he.GetBelow<PointsWhereItHurts>(true);
+        float life = he.HealthManager.CurrentLife;
+        int shown = 0;
+        bool wasShown = false;
+        Bot.Play([bot], _ => [.. Enumerable.Repeat(Strike(Thumbs.Buttons.None), 6)], 1.8f, () =>
+        {
+            if (points.IsShown && !wasShown) shown++;
+            wasShown = points.IsShown;
+        });
+        Assert.True(he.HealthManager.CurrentLife < life - 5, $"He has {he.HealthManager.CurrentLife} of {life}");
+        Assert.Equal(1, shown);                                  // not anew after each blow
+    }
+
     [Fact]
     public void ATorchWipesHisPicturesAwayAndCatchesHim()
     {

@@ -157,7 +157,7 @@ public sealed partial class LastLamp
             Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
         Sheet(walls, "#2c2458", HouseEnd - 1, GridAt, HouseEnd + 8, Roof);
-        Sheet(walls, "#2c2458", 394, StageAt, 399, GridAt - Thick);         // as far as the curtain
+        Sheet(walls, "#2c2458", 397, StageAt, 399, GridAt - Thick);         // beyond what one sees of the curtain while he plays
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
         var outside = new Plane("End of the house", -0.4f, true, "embers");           // before the boards, which run on
@@ -195,7 +195,7 @@ public sealed partial class LastLamp
         });
         var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
         shaft.Mist("#1b174a", Y(GridAt), Y(10), 0.8f, 0.66f);
-        shaft.Fill("bricks/inside", shaft.Area($"M{X(398)} {Y(GridAt + 4)}H{X(432)}V{Y(-1)}H{X(398)}Z"));
+        shaft.Fill("bricks/inside", shaft.Area($"M{X(400.5f)} {Y(GridAt + 4)}H{X(432)}V{Y(-1)}H{X(400.5f)}Z"));
     }
 
     // Behind the shaft's wall everybody gets ready, and nobody is.

@@ -17,7 +17,7 @@ public class HandsBowAlong : Behaviour
         else if (bowing.Count > 0) GoOn();
     }
 
-    bool IsBowing()
+    public bool IsBowing()
     {
         foreach (string state in bows)
             if (he.IsIn(state)) return true;

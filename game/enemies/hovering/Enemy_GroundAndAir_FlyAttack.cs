@@ -5,7 +5,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it follows him, or who runs on would always be missed; and in which no ground stops it
     const float Close = 1;                                      // units
     const float ClipEnd = 0.95f;
-    const float Hammering = 0.7f;                               // seconds for which who has struck counts as one who hammers
+    const float Hammering = 0.5f;                               // seconds for which who has struck counts as one who hammers
 
     public float yPlayerOffset = 2;                             // units over his feet
     public float rotationSpeed = 2;                             // a second

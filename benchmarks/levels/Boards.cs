@@ -91,19 +91,19 @@ public static class Boards
             if (hud.hintText is { HintInProgress: true } box)
             {
                 if (hint != box.lastHint) (hint, subjects) = (box.lastHint, SubjectsNear());
-                Judge(Kind.Hint, box.backgroundTransform, box.lastHint.Name, time, place);
+                Judge(Kind.Hint, box.Get<Notice>().paper, box.lastHint.Name, time, place);
             }
             else hint = null;
-            if (hud.storyText is { DialogInProgress: true } speech) Judge(Kind.Speech, speech.Get<Notice>().paper.area, speech.speakerLocalize.Get<Text>().text, time, place);
-            if (hud.panelNameInstance.Is(out var card) && card.GetBelow<SeeThrough>().Is(out var board)) Judge(Kind.Name, board.area, card.Name, time, place);
+            if (hud.storyText is { DialogInProgress: true } speech) Judge(Kind.Speech, speech.Get<Notice>().paper, speech.speakerLocalize.Get<Text>().text, time, place);
+            if (hud.panelNameInstance.Is(out var card) && card.GetBelow<SeeThrough>().Is(out var board)) Judge(Kind.Name, board, card.Name, time, place);
         }
 
-        void Judge(Kind kind, CanvasRect paper, string name, float time, Vector2 place)
+        void Judge(Kind kind, SeeThrough paper, string name, float time, Vector2 place)
         {
             float strength = CanvasGroup.AlphaOf(paper.Object);
             if (strength < 0.2f) return;
             shown[(int)kind]++;
-            var area = OnScreen(paper);
+            var area = OnScreen(paper.area);
             bool isHigh = area.Center.Y > Screen.Size.Y / 2;
             ref var last = ref seen[(int)kind];
             last = (name, isHigh, last.Name == name && last.IsHigh == isHigh ? last.Looks + 1 : 0);

@@ -6,7 +6,7 @@ public abstract class Boss(string kind) : Creature(kind)
     /// An arrow beside that spot of him, while his animator is in one of those states: for who hasn't found out yet when and where he can be hurt.
     protected static PointsWhereItHurts PointAt(AI2DController him, Transform spot, Vector2 beside, params string[] open)
     {
-        var here = new SceneObject("Here", him.Transform).At(0, 0, -1).Child("Sign", sign => sign.Off().Scaled(1.5f, 1.5f).Drawn("creatures/common/here"));
+        var here = new SceneObject("Here", him.Transform).At(0, 0, -1).Child("Sign", sign => sign.Off().DrawnAsArrow(1.5f));
         return here.Put<PointsWhereItHurts>(p => (p.whose, p.spot, p.beside, p.open) = (him, spot, beside, open));
     }
 }

@@ -28,9 +28,13 @@ public static class FoeEffects
         }).With<CharacterFX>(fx => fx.offset = new(0, 11, 0.2f)), 8),
         (FightEffects.Effect(BoardLight).Burst("Glow", "theatre/footlight-glow", 1, p =>
         {
-            (p.radius, p.lifetime, p.startSize) = (0, 1.05f, 26);
+            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 26, 0);
             p.sizeOver = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
-        }).Pieces("fight/spark", 8, size: 0.9f), 3),
+        }).Burst("Mark", "lamp/fall-mark", 1, p =>
+        {
+            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // as wide as his blow
+            p.sizeOver = new(new CurveKey(0, 0.3f), new(0.2f, 1), new(1, 1));
+        }).Pieces("fight/spark", 8, size: 0.9f).With<CharacterFX>(fx => fx.offset = new(0, 0, 0.2f)), 3),
         (Torch.Ring(TorchRing, radius: 95), 2),
         (FightEffects.Effect(Tomato, "Tomato_Splash").Pieces("theatre/tomato", 8, size: 0.7f).Cloud(4, size: 1.6f), 1),
         (FightEffects.Effect(RockBreak, "Rock_Land").Cloud(8, size: 2.4f).Pieces("burrow/rock-2", 5, size: 1.2f), 4),

@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
-    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock",
+    public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock", ShakeFree = "ShakeFree",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
         Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
@@ -16,7 +16,7 @@ public sealed class Hints : ContentPart
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
     public const string MushroomBell = "MushroomBell", BellTips = "BellTips";
     public const string Shell = "Shell", Wheel = "Wheel", Helmet = "Helmet", Fur = "Fur", Bow = "Bow", Lamps = "Lamps", Hat = "Hat", SoftBack = "SoftBack",
-        FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
+        FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", DodgeFoot = "DodgeFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
         InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", Tree = "Tree", LitDoor = "LitDoor";
@@ -95,9 +95,10 @@ public sealed class Hints : ContentPart
         Pictured(Plain(Bow), "creatures/moth/hat", 72),
         Press(Lamps, ActionId.Attack),
         Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
-        Pictured(Plain(StuckTail), "creatures/centipede/tail", 72),
-        Pictured(Plain(LureTail), "creatures/centipede/tail", 72),
+        Pictured(Plain(StuckTail), "creatures/centipede/hook", 72),
+        Pictured(Plain(LureTail), "creatures/centipede/head", 72),
         Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        Pictured(Plain(DodgeFoot), "creatures/centipede/toes", 72),
         Pictured(Plain(FromBehind), "creatures/potman/head", 72),
         Press(SoftBelly, ActionId.Jump),
         Pictured(Plain(Giddy), "creatures/potman/head", 72),
@@ -105,6 +106,7 @@ public sealed class Hints : ContentPart
         Press(HeldBlow, ActionId.Heavy_Attack),
         Both(Fuse, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
+        Both(ShakeFree, (ActionId.Move_Horizontal, GlyphType.Negative), HintSeparator.None, (ActionId.Move_Horizontal, GlyphType.Positive)),
         Changing(ChangeHero),
         Press(Ride, ActionId.Grab),
         Press(RideThrough, ActionId.Grab),

@@ -95,7 +95,14 @@ public sealed class Storyboard
 
         Moment Switch(SceneObject[] things, float value)
         {
-            foreach (var thing in things) story.TrackOf(thing, TrackKind.Switch).Lead(from, from, new(value, 0, 0, 0), Ease.Hold);
+            foreach (var thing in things)
+            {
+                var track = story.TrackOf(thing, TrackKind.Switch);
+                // what a switch shows only later is off while this is written
+                if (value == 0 && from > 0 && track.Last.X == 0)
+                    throw new ContentException($"At {from} s \"{thing.Name}\" is hidden in \"{story.Object.Name}\" already: show it when the scene begins");
+                track.Lead(from, from, new(value, 0, 0, 0), Ease.Hold);
+            }
             return this;
         }
 

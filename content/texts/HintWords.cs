@@ -23,9 +23,10 @@ public sealed class HintWords : Glossary
         Hints/Bow | Strike while he bows | Frappe quand il salue | Бей, пока он кланяется | おじぎをしたら攻撃 | 인사할 때 공격 | 等他鞠躬时再攻击 | 等他鞠躬時再攻擊
         Hints/Lamps | Strike a lamp: its light finds him | Frappe une lampe : sa lumière le trouve | Ударь по лампе: её свет его найдёт | ランプをたたけば、光が本物を見つける | 램프를 치면 불빛이 진짜를 찾아내요 | 敲亮一盏灯，灯光会找出他 | 敲亮一盞燈，燈光會找出他
         Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
-        Hints/StuckTail | Strike while it sticks in the ground | Frappe quand elle est plantée au sol | Бей, пока он торчит в земле | 地面に刺さっているうちに攻撃 | 땅에 박혔을 때 공격 | 趁它卡在地里时攻击 | 趁它卡在地裡時攻擊
-        Hints/LureTail | Lure the tail to his face | Attire la queue vers son visage | Замани хвост к его лицу | しっぽを顔におびき寄せよう | 꼬리를 얼굴 쪽으로 유인해요 | 把尾巴引到他脸上 | 把尾巴引到他臉上
+        Hints/StuckTail | Strike the tail while it sticks in the ground | Frappe la queue quand elle est plantée au sol | Бей хвост, пока он торчит в земле | しっぽが地面に刺さっているうちに攻撃 | 꼬리가 땅에 박혔을 때 공격 | 趁尾巴卡在地里时攻击 | 趁尾巴卡在地裡時攻擊
+        Hints/LureTail | Dodge by his face: the tail hits it | Esquive près de son visage : la queue le frappe | Увернись у его лица: хвост ударит по нему | 顔の前でよけると、しっぽが顔に当たる | 얼굴 앞에서 피하면 꼬리가 얼굴을 때려요 | 在他脸旁躲开，让尾巴打中脸 | 在他臉旁躲開，讓尾巴打中臉
         Hints/StuckFoot | Strike the foot that sticks | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
+        Hints/DodgeFoot | Dodge the foot: it sticks | Esquive le pied : il se coince | Увернись: нога застрянет | 足をよければ、はまって動けない | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，牠就會卡住
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって攻撃 | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : son ventre est tendre | Прыгай: живот у него мягкий | ジャンプ！おなかはやわらかい | 점프! 배가 말랑말랑해요 | 跳起来：他的肚子是软的 | 跳起來：他的肚子是軟的
         Hints/Giddy | Strike when his spinning has made him dizzy | Frappe quand il a le tournis | Бей, когда у него кружится голова | 回って目をまわしたら攻撃 | 빙글빙글 돌고 어지러워할 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊
@@ -34,6 +35,7 @@ public sealed class HintWords : Glossary
         Hints/Grab | Lift it, then throw it | Soulève, puis lance | Подними и брось | 持ち上げて投げる | 들어서 던지기 | 举起来，再扔出去 | 舉起來，再丟出去
         Hints/Fuse | Strike it, lift it, throw it | Frappe, soulève, puis lance | Ударь, подними и брось | たたいて、持ち上げて投げる | 치고, 들어서 던지기 | 先敲它，再举起来扔出去 | 先敲牠，再舉起來丟出去
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut toquer ici | Стучать здесь может лишь Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
+        Hints/ShakeFree | Quickly in turn: shake yourself free | Vite, en alternance : libère-toi | Быстро по очереди: вырвись | すばやく交互に押してふりほどこう | 번갈아 빠르게 눌러 빠져나와요 | 快速交替按，挣脱出来 | 快速交替按，掙脫出來
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
         Hints/Ride | Beaten, a hound carries you | Battu, un chien te porte | Побеждённый пёс повезёт тебя | 負かした犬は背中に乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會馱你
         Hints/RideThrough | Ride a hound through the brambles | Traverse les ronces à dos de chien | Через колючки проедешь верхом на псе | いばらは犬に乗って通りぬけよう | 가시덤불은 사냥개를 타고 지나가요 | 骑上猎犬穿过荆棘 | 騎上獵犬穿過荊棘

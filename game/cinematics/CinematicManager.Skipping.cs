@@ -124,13 +124,21 @@ public partial class CinematicManager
     void HidePrompt()
     {
         if (!skipButtonRoot.Active) return;
-        if (TimeManager.CurrentTimeScale <= 0)
-        {
-            skipFadeRun.Stop();
-            (skipButtonRoot.Active, skipButtonCanvasGroup.alpha) = (false, 0);
-        }
+        if (TimeManager.CurrentTimeScale <= 0) DropPrompt();
         else if (isPromptComing) FadePrompt(shown: false);
         isPromptComing = false;
+    }
+
+    /// In the dark it would be all that one sees.
+    public static void HidePromptAtOnce()
+    {
+        if (singleton != null && singleton.skipButtonRoot != null && singleton.skipButtonCanvasGroup != null) singleton.DropPrompt();
+    }
+
+    void DropPrompt()
+    {
+        skipFadeRun.Stop();
+        (skipButtonRoot.Active, skipButtonCanvasGroup.alpha, isPromptComing) = (false, 0, false);
     }
 
     void FadePrompt(bool shown)

@@ -79,6 +79,23 @@ public class Beaming : RideTest
 
     static void Scan(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.Ring("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
+    /// Hammering hands would else put it out at each blow.
+    [Fact]
+    public void ALampThatIsStruckAgainBurnsOn()
+    {
+        Begin(60, 1);
+        var paint = new Material("Unlit");
+        Put(Template("Painting").With<LitPainting>(p => p.paint = paint), 50, 20);
+        Scan(50, 20);
+        Pass(1.5f);
+        float reach = paint.GetVector("_Lit").Z;
+        Scan(50, 20);
+        Pass(0.2f);
+        Assert.Equal(reach, paint.GetVector("_Lit").Z);
+        Pass(2.6f);
+        Assert.Equal(1, paint.GetVector("_Lit").W);
+    }
+
     [Theory, MemberData(nameof(RatesAndParties))]
     public void APaintedBoughCarriesThemForThreeSeconds(int rate, int heroes)
     {

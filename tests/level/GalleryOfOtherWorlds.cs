@@ -45,7 +45,9 @@ public class GalleryOfOtherWorlds : GameTest
         TakeLeaf(this);
         var column = Scenes.FindFirst<LavaToStoneGroup>();
         StandBefore(column, 14);
-        Hold(KeyCode.O, 0.1, 1);
+        Hold(KeyCode.A, 0.05, 0.5);
+        Hold(KeyCode.D, 0.05);
+        Hold(KeyCode.O, 0.1, 1);                                // as he turns to it
         Assert.True(column.wasStoned);
         Input.Keyboard.Press(KeyCode.D);
         for (int jump = 0; jump < 5 && At.Y < ground + 21; jump++) Hold(KeyCode.Space, 0.25, 0.15);

@@ -144,6 +144,23 @@ public class HotClay : RideTest
         }
     }
 
+    /// A blow holds him where he stands.
+    [Theory, InlineData(45), InlineData(48), InlineData(50), InlineData(52), InlineData(55)]
+    public void WhoFightsUnderOneThatComesDownIsntCrushed(float x)
+    {
+        var column = Column(2, 50, 20, Columns.Down);
+        Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
+        Drop(x, 0);
+        while (Is(column, LavaToStoneGroupState.MoveIn))
+        {
+            Hold(KeyCode.J, 0.1f);
+            Pass(0.15f);
+        }
+        Pass(3);
+        AssertAllAreFree();
+        Assert.True(hero.HealthManager.CurrentLife > 80, $"{hero.HealthManager.CurrentLife}");
+    }
+
     [Theory, MemberData(nameof(RatesAndParties))]
     public void OnItsPipeNobodyIsBurntOrLiftedHoweverLongItIs(int rate, int heroes)
     {

@@ -199,7 +199,9 @@ public class Falling : RosterTest
             GameLoop.Frames(1);
             Assert.False(PlayerNetSpawner.DeadSouls.Exists(static soul => soul.IsBeingRevived), $"after {frame} frames");
         }
-        StayBy(Soul, 0, 2);
+        StayBy(Soul, 0, 0.4f);
+        Assert.False(Soul.IsBeingRevived);                      // he may only run past
+        StayBy(Soul, 0, 1.6f);
         PauseManager.PauseGame();
         Wait(4);
         Assert.True(Soul.IsBeingRevived && !Lives(1));

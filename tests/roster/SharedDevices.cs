@@ -60,6 +60,20 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void WhoHasJoinedIsNoLongerToldHow()
+    {
+        var news = UIMessagesManager.singleton.uiMessageHandler;
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(1);
+        Tap(0, South); Wait(1);
+        Assert.Equal((true, 1), (news.Active, news.Get<CanvasGroup>().alpha));
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f);
+        Tap(0, South); Tap(0, South);
+        Until(() => Lives(1));
+        Wait(0.6f);
+        Assert.Equal(0, news.Get<CanvasGroup>().alpha);
+    }
+
+    [Fact]
     public void WhoHasSteeredALongMayJoinWhileTheOtherRests()
     {
         Input.Keyboard.Press(KeyCode.D); Wait(0.5f);

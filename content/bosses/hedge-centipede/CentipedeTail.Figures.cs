@@ -26,7 +26,8 @@ public partial class CentipedeTail
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
         float lunge = -struck.X / Drawing.UnitsPerWorldUnit;
         var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind what sticks in the ground
-        PointAt(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck").besideHanging = new(4, -3);
+        PointAt(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck")
+            .Tuned(p => (p.besideHanging, p.hintID) = (new(4, -3), Hints.StuckTail));
         return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);

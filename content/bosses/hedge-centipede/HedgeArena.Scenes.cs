@@ -73,14 +73,18 @@ public sealed partial class HedgeArena
     Activable HeGoes()
     {
         var story = new Storyboard("He goes", seconds: 5.4f);
-        var hedge = At("Hedge", 40, 3.4f, -0.2f).Off().Scaled(1.5f, 1.5f)
+        var hedge = At("Hedge", 40, 38, -0.2f).Off().Scaled(1.5f, 1.5f)
             .Child("Box", o => o.Scaled(1.2f, 1.2f).Drawn("creatures/centipede/hedge-box"))
             .Child("Hen", o => o.At(5.6f, 0.6f, 0.01f).Drawn("creatures/centipede/hedge-hen"))
             .Child("Ball", o => o.At(-5, 0, 0.01f).Drawn("creatures/centipede/hedge-balls"));
         foreach (float x in new[] { -5.5f, -3.4f, -1.4f, 0.8f, 3, 5.2f })
             hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
         var eyes = Piece("Eyes", "orchard/hedge/eyes-1", 40, 7.2f, 1.7f, z: -0.3f).Off();
-        story.At(0).Show(hedge).Look(World(26, 12), width: 62);
+        story.At(0).Show(face).Look(World(26, 12), width: 62);
+        // it slips off his back, right before him
+        story.At(0.7f).Show(hedge);
+        story.At(0.7f, 1.1f).Move(hedge, World(40, 3.4f), Ease.In);
+        story.At(1.1f).Sound("Centipede_Stamp");
         for (int i = 0; i < 9; i++)
         {
             float at = 0.1f + 0.12f * i;

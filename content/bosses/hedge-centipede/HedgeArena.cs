@@ -87,7 +87,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
             .With<RingsHollow>(r => (r.whose, r.ownAnimator, r.answer) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
-            .With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.LureTail, 20)));
+            .With<HintWhenBlocked>(h =>
+                (h.hintID, h.firstHintID, h.first, h.tellsAgain) = (Hints.LureTail, Hints.StuckTail, tail.GetBelow<PointsWhereItHurts>(true), 20)));
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 

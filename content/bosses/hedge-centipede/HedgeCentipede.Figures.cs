@@ -12,7 +12,7 @@ public partial class HedgeCentipede
             .Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
             .Introduced("centipede", "Bosses/Centipede");
         ComesOutOfTheGround(head);
-        head.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBack);
+        head.With<HintWhenBlocked>(h => (h.hintID, h.overrun) = (Hints.SoftBack, 0));         // his face feels three blows, and shuts
         head.Tuned<EnemyFight>(f =>
             (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =

@@ -18,7 +18,7 @@ public partial class Moth
     // Until he bows, blows only ruffle his feathers.
     public override SceneObject Make()
     {
-        var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 240, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
+        var moth = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 6, height: 19, speed: 16).Dressed(walk: 10, Acts())
             .Introduced("moth", "Bosses/Moth").NeverCalm().StrikesAsSeen()
             .Attacks(Normal, Blow("Stamp", damage: 0, push: 0)).Attacks(Special, Blow("Burst", damage: 14, push: 800))
             .Attacks(Distance,
@@ -43,7 +43,7 @@ public partial class Moth
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.hands = ["fry", "guard"]);
         PointAt(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned").hintID = Hints.Bow;
         moth.With<HandsBowAlong>(h => h.bows = [RollingStun, Sneeze]);
-        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.5f, FoeEffects.Cross))
+        return Tricks(moth).With<GetsCross>(c => (c.bears, c.shorter, c.least, c.steam) = (3, 0.8f, 0.3f, FoeEffects.Cross))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(WipedAway))
             .With<Doubles>(d => (d.himself, d.caught, d.gone, d.hintID) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust, Hints.Lamps))

@@ -8,6 +8,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const string Drawn = "theatre";
     const float Bows = 10, Poses = 12;              // units from mark to mark, where he bows and where his pictures stand: nobody reaches both him and a torch
     const float Bursts = 36;                        // units from the middle up to which he comes out of the boards
+    const float Wing = 12;                          // units on his left from which one comes on; behind the other wall one only climbs past
     const float Swings = 8;                         // seconds for which the hot spot is awake
 
     public override string Tune => "Moth";
@@ -34,7 +35,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Backdrop();
             var plays = Place("He plays").Put<ToggleActivable>();
             Rages.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", 0, high / 2, 2.5f * Half, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
+            WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side * 35, 12);         // up to where heroes are stopped, as nobody fits between
         for (int i = -3; i <= 3; i++) At("Mark", i * Bows).With<TargetObject>();
@@ -61,6 +62,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         var interval = Interval();
         Step(moth);
+        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // alone it takes long
         Step(life: 0.667f, layers: 1, kept: true).before = interval;
         Step(life: 0.334f, layers: 2, kept: true).before = interval;
     }

@@ -51,7 +51,7 @@ public sealed partial class PottingArena
         var looks = pots.Select(pot => pot.Transform.Find("Looks").Object).ToArray();
 
         var story = new Storyboard("Friend", seconds: 5.5f);
-        story.At(0).Look(World(0, 12), width: 70).Sound(Creature.SoundOf("potman", Cry.Snore));
+        story.At(0).Show(seedling).Look(World(0, 12), width: 70).Sound(Creature.SoundOf("potman", Cry.Snore));
         story.At(0.4f, 1).Push(seedling.Transform.Find("Saucer").Object, new(-2, -3.6f));
         story.At(1.2f, 2).Look(World(8, 14), width: 66);
         foreach (var (i, pot) in looks.Index()) story.At(1.9f + 0.12f * i).Hide(pot).Sound("Potman_Chink");

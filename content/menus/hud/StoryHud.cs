@@ -83,7 +83,7 @@ public static class StoryHud
         var box = root.Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
         var paper = root.Part("Paper").Stretched("menu/dialog");
         var notice = root.Noticed(paper, DialogHeight + NameTag);
-        (notice.comesFirst, notice.ceiling) = (true, 114);          // its name reaches up between the lanterns
+        (notice.comesFirst, notice.ceiling, notice.patience) = (true, CornerTags.Depth - NameTag, 5);      // a line is read sooner, and the next may stand elsewhere
         box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
         box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();

@@ -85,7 +85,7 @@ public sealed class MushroomBells
     public static Activable Arrow(float x, float floor, float ceiling)
     {
         const float below = 7.5f;                       // units from its middle
-        var arrow = LevelPart.Put(Template("Ring it").Child("Hops", o => o.Off().Turned(180).Scaled(1.4f, 1.4f).Drawn("creatures/common/here")), x,
+        var arrow = LevelPart.Put(Template("Ring it").Child("Hops", o => o.Off().Turned(180).DrawnAsArrow()), x,
             (floor + ceiling) / 2 - below);
         var hops = new ObjectClip("On", 0.5f, loops: true).Switch("Hops", (0, true)).Place("Hops", (0, 0, -1.5f), (0.25f, 0, 0), (0.5f, 0, -1.5f));
         return arrow.WithTwoLooks(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");

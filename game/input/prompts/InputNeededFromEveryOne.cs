@@ -133,9 +133,14 @@ public partial class InputNeededFromEveryOne : Behaviour
 
     void Count(Custom2DController hero)
     {
-        if (hero == null || hero.isTransformation || hero.stateMachine.IsStateActive(StateNames.PowerUp)) return;
+        if (hero == null || hero.stateMachine.IsStateActive(StateNames.PowerUp)) return;
         if (parameters.separatedForEachPlayer && finishedAllInputs.Contains(hero)) return;
         if (!hero.inputHandler.IsInputConditionRespected(parameters.actionNeeded, parameters.axisParam, InputBehaviorType.Down)) return;
+        if (hero.isTransformation)
+        {
+            hero.GoOutOfTransformationInstant();                // it can't answer, but he can: from his next press on
+            return;
+        }
         allInputs++;
         CountDown();
         if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;

@@ -5,13 +5,29 @@ public class LavaToStoneFan : Behaviour
     [Needed] public CollidingEnumerator allLava;                // where it blows
     public string eventName = "Transformed";
 
+    const float Lasts = 0.3f;                                   // seconds: it also reaches what its bearer is only just turning to
+
     readonly List<SceneObject> reached = new();
     readonly List<LavaToStoneGroupReference> columns = new();
+    float blowsFor;                                             // seconds
 
     public override void OnEnabled() => holdable.OnUseHoldable += Trigger;
     public override void OnDisabled() => holdable.OnUseHoldable -= Trigger;
 
     public void Trigger()
+    {
+        blowsFor = Lasts;
+        Blow();
+    }
+
+    public override void OnFrame()
+    {
+        if (blowsFor <= 0) return;
+        blowsFor -= Clock.Delta;
+        Blow();
+    }
+
+    void Blow()
     {
         if (allLava == null) return;
         reached.Clear();

@@ -34,7 +34,7 @@ public class Holdable : Behaviour, IFxReferences
     float useEndsIn, timeSinceLastChangeController;             // seconds
     Routine moving;
     PromptGlyph lesson;
-    bool isLearned;
+    bool isLearned, isAsked;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
 
@@ -84,7 +84,7 @@ public class Holdable : Behaviour, IFxReferences
     public void SetController(Custom2DController controller)
     {
         GiveButtonBack();
-        (targetContr, boneF.CustomAnimator, timeSinceLastChangeController) = (controller, controller.customAnimator, 0);
+        (targetContr, boneF.CustomAnimator, timeSinceLastChangeController, isAsked) = (controller, controller.customAnimator, 0, false);
         Show();
         inputNeeded.exceptions.Clear();
         inputNeeded.exceptions.Add(controller);
@@ -97,7 +97,7 @@ public class Holdable : Behaviour, IFxReferences
         if (PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown) return;
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) GoOnUsing();
-        else if (isAtHand && timeSinceLastChangeController > minTimeBetweenControl && IsHolderFree) ListenToButton();
+        else if (isAtHand && IsHolderFree) ListenToButton();
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
@@ -116,14 +116,16 @@ public class Holdable : Behaviour, IFxReferences
         (lesson ??= PromptGlyph.Under(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
-    bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp) && !targetContr.IsAnimatorStateWithTagActive("Uturn");
+    bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp);
 
-    // The button is the tool's now: the holder's own states don't hear it.
+    // The button is the tool's now: the holder's own states don't hear it. Who presses too early, or turns round just then, uses it as soon as he can.
     void ListenToButton()
     {
         var inputs = targetContr.inputHandler;
         if (!inputs.GetDisabledInputValue(inputType, DisabledType.low)) inputs.SetDisabledInputValue(inputType, DisabledType.low);
-        if (inputs.GetInputValue(inputType, DisabledType.low)) StartUse();
+        isAsked |= inputs.GetInputValue(inputType, DisabledType.low);
+        bool isReady = timeSinceLastChangeController > minTimeBetweenControl && !targetContr.IsAnimatorStateWithTagActive("Uturn");
+        if (isAsked && isReady) StartUse();
     }
 
     void GiveButtonBack()
@@ -135,7 +137,7 @@ public class Holdable : Behaviour, IFxReferences
     public void StartUse()
     {
         Play(toPlayOnUse);
-        (isUsing, useEndsIn, isLearned) = (true, useDuration, true);
+        (isAsked, isUsing, useEndsIn, isLearned) = (false, true, useDuration, true);
         ShowUse(offsetOnUse);
         OnUseHoldable?.Invoke();
         float side = Sign(Transform.LocalScale.X);

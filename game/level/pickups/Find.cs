@@ -130,7 +130,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
 
     // Nobody is beaten, in the air, on cooled clay, before somebody who is awake, or on his way to a key.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
-        && !Watched.Now.Exists(static each => PlayerCamera.IsInCamera(each.Middle)) && !Scenes.FindAll<LavaToStoneGroup>().Any(static clay => PlayerCamera.IsInCamera(clay.Transform.Position))
+        && !Watched.AreInView && !Scenes.FindAll<LavaToStoneGroup>().Any(static clay => PlayerCamera.IsInCamera(clay.Transform.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyInSight);

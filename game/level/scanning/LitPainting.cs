@@ -12,13 +12,14 @@ public class LitPainting : Behaviour
     ScanCircle ring;
     Vector2 middle;
     float reach, time = float.MaxValue;         // units; seconds since the ring began
+    float grown;                                // units, of its ring: one that is smaller than before has gone back to the pool, and out again
 
     public override void OnEnabled() => Show(0);
 
     public override void OnFrame()
     {
         if (ScanCircle.Latest is { IsOnAndActive: true } latest && IsNear(latest)) Heed(latest);
-        if (ring is { IsOnAndActive: true }) reach = float.Max(reach, ring.Transform.LocalScale.X);
+        if (ring is { IsOnAndActive: true }) reach = float.Max(reach, grown = ring.Transform.LocalScale.X);
         if (time > lasts + Fades) return;
         time += Clock.Delta;
         Show(Math.Clamp((lasts + Fades - time) / Fades, 0, 1));
@@ -26,13 +27,15 @@ public class LitPainting : Behaviour
 
     bool IsNear(ScanCircle circle) => Vector2.Distance(circle.Transform.Position.Flat(), Transform.Position.Flat()) < circle.maxScale + 60;
 
+    // A lamp that still burns and is struck again only burns on: else hammering hands would put it out each time.
     void Heed(ScanCircle latest)
     {
-        float grown = latest.Transform.LocalScale.X;
-        if (ring == latest && grown >= reach) return;
+        float size = latest.Transform.LocalScale.X;
+        if (ring == latest && size >= grown) return;
         var place = latest.Transform.Position.Flat();
-        if (time < lasts && FromView(place) > FromView(middle)) ring = ring == latest ? null : ring;       // its own has gone back to the pool, and out again
-        else (ring, middle, reach, time) = (latest, place, grown, 0);
+        bool burns = time < lasts;
+        if (burns && FromView(place) > FromView(middle)) ring = ring == latest ? null : ring;
+        else (ring, middle, reach, grown, time) = (latest, place, burns && Vector2.Distance(place, middle) < 1 ? reach : size, size, 0);
     }
 
     static float FromView(Vector2 place) => Camera.Main.Is(out var camera) ? Vector2.Distance(camera.Transform.Position.Flat(), place) : 0;

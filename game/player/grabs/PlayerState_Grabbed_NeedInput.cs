@@ -3,17 +3,20 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 {
     const float Shake = 0.8f;                                   // of the stick
     const float Grown = 1.9f;                                   // the prompt's size just before he is free
+    const float Puzzled = 1;                                    // second after which he is told in words, too
+    const int Understood = 3;                                   // shakes of his own
     const float Kick = 0.5f, KickFades = 3;                     // by how much it jumps up at each shake, and how much of that goes in a second
 
     public Vector3 UI_offset;
     public SceneObject UIprefab;                                // shows his player what to do
+    [HintName] public string hintID = "";                       // says it to who doesn't
 
     GrabbedNeedInputParam grabbedNeedInputParam;
     SceneObject UI_Input_Instantiated;
     bool startedLiberation, startedLiberationAnim;
     bool isUnshakable;                                          // hits don't show on him meanwhile
     float lastStickDirection;                                   // 0 before the first shake
-    int neededAtFirst, neededLastStep;                          // shakes
+    int neededAtFirst, neededLastStep, shaken;                  // shakes
     float kick;
 
     /// A reset runs no exit.
@@ -37,7 +40,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.IsJumping = false;                           // one who was just taking off stays
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
-        (startedLiberation, startedLiberationAnim, lastStickDirection, kick) = (false, false, 0, 0);
+        (startedLiberation, startedLiberationAnim, lastStickDirection, shaken, kick) = (false, false, 0, 0, 0);
         neededAtFirst = neededLastStep = Math.Max(grabbedNeedInputParam.neededInputsCount, 1);
         ShowPrompt();
         base.Enter();
@@ -63,7 +66,11 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     {
         if (grabbedNeedInputParam.damagePerSecond > 0) controller.HealthManager.ApplyDamage(grabbedNeedInputParam.damagePerSecond * Clock.Step, null);
         if (!isActive) return;                                  // it was the end of him
-        if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick }) CountShake(Inputs.data.horizontal);
+        if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick })
+        {
+            CountShake(Inputs.data.horizontal);
+            if (timeSinceInState > Puzzled && shaken < Understood) PlayerUI.TellOnce(hintID, controller);
+        }
         if (UI_Input_Instantiated != null) MovePrompt(UI_Input_Instantiated.Transform);
         if (grabbedNeedInputParam.neededInputsCount > 0) return;
         HidePrompt();
@@ -86,6 +93,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         if (MathF.Abs(horizontal) < Shake || Sign(horizontal) == lastStickDirection) return;
         lastStickDirection = Sign(horizontal);
         grabbedNeedInputParam.neededInputsCount--;
+        shaken++;
         Signal("InputDone");
     }
 

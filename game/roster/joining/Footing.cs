@@ -40,6 +40,9 @@ public static class Footing
     public static Vector2 OutOfHarm(Vector2 place) =>
         Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
+    /// Where whoever is in the air comes down; none where the ground is farther off.
+    public static Vector2? Landing(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
+
     /// Whether one can stand right below, without being hurt.
     public static bool IsBelow(Vector2 place, out Vector2 ground)
     {

@@ -8,6 +8,7 @@ public partial class PlayerNetSpawner
 
     static double offeredUntil;                                 // to whoever is at the other device of one who is alone
     static bool isExplained;                                    // since the game was started
+    static int explanation;                                     // the number of its message
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
@@ -37,6 +38,7 @@ public partial class PlayerNetSpawner
                 if (IsPerson(slot)) NoteSteering(slot);
         bool isAlone = GetHardWarePlayerCount() == 1;
         if (isAlone) Equip(first);
+        else EndExplanation();
         if (CharacterChooser.IsOpen) SeatWhoPresses(first);
         else if (!isAlone) ShareInCompany();
         else if (IsInGameMap) WelcomeSecondHand(first);
@@ -85,7 +87,7 @@ public partial class PlayerNetSpawner
     {
         var atHand = first.atHand;
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
-        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand)) ExplainJoining();
+        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand) && !Watched.AreInView) ExplainJoining();
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
         offeredUntil = 0;
         Give(atHand.Other, place);
@@ -95,7 +97,15 @@ public partial class PlayerNetSpawner
     static void ExplainJoining()
     {
         isExplained = true;
-        UIMessagesManager.StartShowingMessage(Languages.Translate("Loading/OnePad"), ExplainedFor, false, UIMessagesManager.InfoIconType.PadGood);
+        explanation = UIMessagesManager.StartShowingMessage(Languages.Translate("Loading/OnePad"), ExplainedFor, false, UIMessagesManager.InfoIconType.PadGood);
+    }
+
+    // He has understood.
+    static void EndExplanation()
+    {
+        if (explanation == 0) return;
+        UIMessagesManager.HideMessage(explanation);
+        explanation = 0;
     }
 
     static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };

@@ -3,7 +3,7 @@ public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds
     const float AsksFor = 8;                                     // seconds
-    const float Composure = 0.5f;                               // seconds until somebody alone is seen to mean it
+    const float Composure = 0.5f;                               // seconds until somebody is seen to mean it
 
     readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
     float timeSincePlayerNear, busyUntil;
@@ -15,7 +15,7 @@ public partial class DeadSoul
 
     /// What it says on its hero's panel, or nothing. Where lights are hidden, only a lantern helps who has no hero left.
     public string Asks => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
-    public bool IsBeingRevived => timeSincePlayerNear > 0;
+    public bool IsBeingRevived => timeSincePlayerNear > Composure;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 
     bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;

@@ -1,15 +1,18 @@
 /// On a foe who blocks: tells the hero whose blows keep glancing off what to do instead. All foes with the same hint count together.
 public class HintWhenBlocked : Behaviour
 {
-    const int Overrun = 4;                          // blows that may glance off whoever has just hurt one of them: he knows how, and strikes on a little too long
-
     [Needed, HintName] public string hintID = "";
+    [HintName] public string firstHintID = "";      // told in its place until blows have landed where `first` points
+    public PointsWhereItHurts first;
     public int afterBlows = 2;
+    public int overrun = 4;                         // blows that may glance off whoever has just hurt one of them: he knows how, and strikes on a little too long
     public float duration = 5;                      // seconds
     public float tellsAgain;                        // seconds, if his blows still glance off then; 0 is once in a visit of the level
 
     float lifeThen;
     float nextAt;                                   // on the game's clock
+
+    string Hint => first != null && !first.IsFoundOut ? firstHintID : hintID;
 
     // Blows that glanced off since it was last told, or since one of them was hurt.
     ref int Blocked => ref ToldInThisVisit.CountFor(new(Scenes.Active.Name, hintID, Vector3.Zero));
@@ -23,7 +26,7 @@ public class HintWhenBlocked : Behaviour
     void Look()
     {
         if (!Get<HealthManager>().Is(out var health)) return;
-        if (health.CurrentLife < (lifeThen > 0 ? lifeThen : health.maxLife)) Blocked = -Overrun;
+        if (health.CurrentLife < (lifeThen > 0 ? lifeThen : health.maxLife)) Blocked = -overrun;
         lifeThen = health.CurrentLife;
     }
 
@@ -38,11 +41,11 @@ public class HintWhenBlocked : Behaviour
         if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
         Look();
         if (++Blocked < afterBlows || PlayerUI.Current.Is(out var shown) && shown.panelNameInstance != null) return;      // first his name is read
-        if (tellsAgain <= 0) PlayerUI.TellOnce(hintID, hero, duration);
+        if (tellsAgain <= 0) PlayerUI.TellOnce(Hint, hero, duration);
         else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)
         {
             (nextAt, Blocked) = (Clock.Now + tellsAgain, 0);
-            hud.ApplyHint(hintID, duration, hero.PlayerInput, about: Transform);
+            hud.ApplyHint(Hint, duration, hero.PlayerInput, about: Transform);
         }
     }
 }

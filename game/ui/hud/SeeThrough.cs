@@ -5,7 +5,9 @@ public class SeeThrough : Behaviour
     public CanvasRect area;                     // where a hero's middle or head would be hidden
     public float pale = 0.35f;
     public float seconds = 0.3f;                // so that a jump past it hardly shows
-    public bool sparesAll;                      // also while a foe who is awake or a button over a thing is behind it
+    public bool sparesAll;                      // also a foe who is awake and a button over a thing, and each as soon as much of him is behind it
+
+    const float Much = 0.1f;                    // of a body: it takes a moment to turn pale
 
     public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? pale : 1, Clock.UnscaledDelta / seconds);
 
@@ -13,12 +15,21 @@ public class SeeThrough : Behaviour
     {
         if (!Camera.Main.Is(out var camera)) return false;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.GetCenterPosition() is var middle && (Covers(middle) || Covers(2 * middle - hero.GetPosition()))) return true;
+            if (hero != null && hero.GetCenterPosition() is var middle && Hides(middle, middle - hero.GetPosition())) return true;
         if (!sparesAll || CanvasGroup.AlphaOf(Object) == 0) return false;
         foreach (var sight in Watched.Now)
-            if (Covers(sight.Middle) || Covers(sight.Middle + new Vector3(0, sight.Radius, 0))) return true;
+            if (Hides(sight.Middle, new(0, sight.Radius, 0))) return true;
         return false;
 
-        bool Covers(Vector3 place) => area.Contains(camera.WorldToScreen(place).Flat());
+        bool Hides(Vector3 middle, Vector3 toHead) => TryFind(middle, out var seen) && TryFind(middle + toHead, out var head)
+            && (area.Area.Contains(head) || (sparesAll ? HidesMuchOf(Rect.Around(seen, new(2 * Vector2.Distance(seen, head)))) : area.Area.Contains(seen)));
+
+        bool HidesMuchOf(Rect body)
+        {
+            var hidden = area.Area.Within(body);
+            return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height > Much * body.Width * body.Height;
+        }
+
+        bool TryFind(Vector3 place, out Vector2 seen) => area.TryFind(camera.WorldToScreen(place).Flat(), null, out seen);
     }
 }

@@ -58,6 +58,19 @@ public class BarefootTests : BossTest
         Assert.InRange(shown, 3, 40);
     }
 
+    /// He knows the foot by then, and it never sticks where it has hit him.
+    [Fact]
+    public void WhoAlwaysStandsWhereItComesDownIsToldToDodge()
+    {
+        Enter(Begin());
+        foreach (var sign in Scenes.FindAll<PointsWhereItHurts>()) sign.untilFelt = 0;
+        Assert.True(GameLoop.RunUntil(() =>
+        {
+            PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(1);
+            return PlayerUI.Current.Shows(Brondelix.Content.Hints.DodgeFoot);
+        }, 40, Frame));
+    }
+
     /// Once: what is missing on it stays missing.
     [Fact]
     public void WhoDoesNotBreakHisSoreFootInTimeSeesHimRecoverByAThirdLittleByLittle()

@@ -120,9 +120,44 @@ public class CentipedeTests : BossTest
         var team = BeginCalmly();
         var hero = team[0].Hero;
         bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
+        bool wasTold = false;
         Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
-        Bot.Play(team, _ => [Bot.Until(IsHeld), Bot.Until(() => !IsHeld())], 16);
+        Bot.Play(team, _ => [Bot.Until(IsHeld), Bot.Until(() => !IsHeld())], 16, () => wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.ShakeFree));
+        Assert.True(wasTold);
         Assert.InRange(hero.HealthManager.CurrentLife, 70, 80);
+    }
+
+    /// It aims at whoever stands at the end of the land from outside the picture.
+    [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
+    public void ItsThreatIsSeenAlsoWhenItIsNot(EnemyAttackSetType side, float x)
+    {
+        var hero = BeginCalmly()[0].Hero;
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + x });
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)side, randomChoose = true });
+        GameLoop.RunFor(0.5, Bot.Frame);
+        Assert.True(Tail.threat.ActiveInHierarchy);
+        Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.threat.Transform.Position).X, 0.03f, 0.97f);
+    }
+
+    /// As quickly as a newcomer strikes.
+    [Fact]
+    public void WhoKeepsStrikingHisFaceIsToldAboutHisBack()
+    {
+        var team = Begin();
+        Enter(team);
+        float end = Clock.Now + 15;
+        bool wasTold = false;
+        Steps Strikes()
+        {
+            while (Clock.Now < end)
+                foreach (var held in Bot.Strike(Fight.Boss.Transform.Position.X > team[0].Place.X ? Thumbs.Buttons.Right : Thumbs.Buttons.Left).Concat(Bot.Hold(Thumbs.Buttons.None, 14))) yield return held;
+        }
+        Bot.Play(team, _ => [Strikes()], 20, () =>
+        {
+            team[0].Hero.HealthManager.SetLifeRatioTo(1);
+            wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.SoftBack);
+        });
+        Assert.True(wasTold);
     }
 
     /// Else it would be stuck in front of somebody whom nothing can hurt.
@@ -184,15 +219,16 @@ public class CentipedeTests : BossTest
         Assert.Equal(130, Tail.controller.HealthManager.CurrentLife);
     }
 
-    /// He knows that it tickles, and tells by it what hurts him.
-    [Fact]
-    public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo()
+    /// He knows that it tickles, and tells by it what hurts him; who has found that out hears how he hurts himself.
+    [Theory, InlineData(false, Brondelix.Content.Hints.StuckTail), InlineData(true, Brondelix.Content.Hints.LureTail)]
+    public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo(bool hasFoundOut, string hint)
     {
         var bot = BeginCalmly()[0];
+        if (hasFoundOut) Tail.GetBelow<PointsWhereItHurts>(true).untilFelt = 0;
         bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + 33 });
         GameLoop.RunFor(0.2, Bot.Frame);
         bool wasTold = false;
-        Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.LureTail));
+        Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.Shows(hint));
         Assert.True(wasTold);
         Assert.Equal(150, Tail.controller.HealthManager.CurrentLife);
     }
@@ -235,6 +271,31 @@ public class CentipedeTests : BossTest
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
         Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 100), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
         Assert.Equal(142, Tail.controller.HealthManager.CurrentLife);
+    }
+
+    /// As a cat or a pumpkin he has no hands for it: his first press gives them back. Friends whom the computer plays aren't asked, not even in the ditch.
+    [Theory, InlineData(2, false), InlineData(3, false), InlineData(0, true)]
+    public void WhoeverIsInAFormOrHasAFriendInTheDitchPullsAtHisBootsToo(int hero, bool hasFriend)
+    {
+        var team = Begin(step: 3, hero: hero);
+        Enter(team);
+        if (hasFriend)
+        {
+            PlayerNetSpawner.Invite(1);
+            GameLoop.RunFor(2, Bot.Frame);
+            var friend = PlayerNetSpawner.SpawnedPlayers.Single(PlayerNetSpawner.IsFriend);
+            friend.SetPosition(new(MiddleOfArena - 4, -4, 0));
+        }
+        else
+        {
+            team[0].Hero.FightP.CurrentPowerUpRessource = 100;
+            Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Power, 6), Bot.Until(() => team[0].Hero is { isTransformation: true })], 5);
+        }
+        Tail.controller.HealthManager.SetLifeTo(0);
+        var prompt = Scenes.FindFirst<InputNeededFromEveryOne>();
+        Bot.Play(team, _ => [Bot.Until(() => prompt.started), .. Enumerable.Repeat(Bot.Tap(Thumbs.Buttons.Grab, 12), 6)], 12);
+        GameLoop.RunFor(1, Bot.Frame);
+        Assert.True(Fight.IsWon);
     }
 
     [Fact]

@@ -58,7 +58,16 @@ public class MothFights : WatchedFights
         Assert.Equal(5, doubles.pictures.Count(picture => picture.Object.Active));
         GameLoop.RunFor(0.7, Frame);
         FxSpawner.SpawnFx(Brondelix.Content.FoeEffects.TorchRing, Scenes.FindAll<CollisionSwitchCondition>().First(each => each.Name == "Torch").Transform.Position, null);
-        GameLoop.RunFor(1.3, Frame);
-        Assert.True(!doubles.AreThere && (Fight.Boss as AI2DController).IsIn(StateNames.Sneeze));
+        var he = (AI2DController)Fight.Boss;
+        Assert.True(GameLoop.RunUntil(() => he.IsIn(StateNames.Sneeze), 1.3, Frame) && !doubles.AreThere);
+        float caught = Clock.Now;
+        float upright = 0;
+        GameLoop.RunUntil(() =>
+        {
+            if (he.IsAnimatorStateWithNameActive("Idle")) upright += Clock.Delta;
+            return he.IsAnimatorStateWithNameActive("Landing");
+        }, 6, Frame);
+        Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // from the torch one must run to him
+        Assert.InRange(upright, 0, 0.2f);                        // and see him bow all the while
     }
 }

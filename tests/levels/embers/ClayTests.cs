@@ -86,6 +86,17 @@ public class ClayTests(ITestOutputHelper output) : GameTest
             .Any(foe => foe.Name.StartsWith("Guard") && Bot.Of(foe.Transform) is { X: > 821 and < 839, Y: > 190 }))], 20);
     }
 
+    [Fact]
+    public void An_arrow_shows_the_last_slug_of_a_fight()
+    {
+        var bot = Begin(404);
+        List<SceneObject> slugs = EnemiesManager.MyInstance.GetAllLavaEnemies(false), guards = EnemiesManager.MyInstance.GetAllEnemies(false);
+        Play(bot, [bot.Run(430), Until(() => slugs.Count > 1), Hold(Thumbs.Buttons.None, 60)], 20);
+        foreach (var foe in guards.Concat(slugs.Skip(1)).ToArray()) foe.GetBelow<HealthManager>().SetLifeTo(0);
+        Bot.Play([bot], _ => [Until(() => Scenes.FindAll<HereSign>().Any())], 12, () => bot.Hero.HealthManager.SetLifeRatioTo(1));
+        Assert.InRange(MathF.Abs(Bot.Of(Scenes.FindAll<HereSign>().Single()).X - Bot.Of(slugs[0].Transform).X), 0, 1);
+    }
+
     /// What to do with it only tells who has it.
     [Fact]
     public void Who_walks_past_the_mint_leaf_is_told_to_take_it()

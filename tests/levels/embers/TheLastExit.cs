@@ -30,12 +30,12 @@ public class TheLastExit : LevelEndTest
         Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 30));
         var veil = ((CameraFade)PlayerCamera.singleton.fadeOutThenInActivable).veil;
         float lightest = 0;
-        int shown = 0;                                          // frames with the HUD
+        int shown = 0;                                          // frames with the HUD or the prompt of films
         Assert.True(GameLoop.RunUntil(() =>
         {
             if (PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI) return true;
             lightest = Math.Max(lightest, 1 - veil.alpha);
-            if (PlayerUI.Current.Is(out var hud) && hud.ShownUI()) shown++;
+            if (PlayerUI.Current.Is(out var hud) && hud.ShownUI() || CinematicManager.singleton.skipButtonRoot.Active) shown++;
             return false;
         }, 15));
         Assert.InRange(lightest, 0, 0.05f);

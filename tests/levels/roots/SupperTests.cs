@@ -40,6 +40,18 @@ public class SupperTests : GameTest
         Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
     }
 
+    [Fact]
+    public void What_is_said_at_the_door_stands_where_nobody_falls_to()
+    {
+        HashSet<(string, bool)> seen = [];
+        Begin();
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 420)], 10, () =>
+        {
+            if (PlayerUI.Current.storyText is { DialogInProgress: true } box && box.Get<Notice>() is { isPlaced: true } board) seen.Add((box.textLocalize.Term, board.isHigh));
+        });
+        Assert.Equal([("Dialogs/Upstairs1", true), ("Dialogs/Upstairs2", false)], seen);
+    }
+
     /// Or they would fight behind what lies over the picture.
     [Theory, InlineData(false), InlineData(true)]
     public void Who_hangs_from_the_ceiling_of_the_last_fight_is_a_quarter_of_the_picture_below_its_top(bool hasFriend)

@@ -20,11 +20,20 @@ public class Tools : GrabTest
         Assert.True(fan.targetContr == hero && IsIn(hero, StateNames.NormalMovement) && !IsBlocked(hero, InputType.grab));
         Tap(Use);
         Assert.False(fan.isUsing);
-        Wait(1);
-        Tap(Use);
+        Wait(1);                                                // the early press has counted
         Assert.True(fan.isUsing && fan.toEnableOnUse[0].Active);
         Wait(0.75f);
         Assert.False(fan.isUsing || fan.toEnableOnUse[0].Active);
+    }
+
+    [Fact]
+    public void WhoTurnsRoundAndUsesItAtOnceUsesItWhereHeTurnsTo()
+    {
+        var fan = TakeFan();
+        Wait(1.2f);
+        Tap(KeyCode.A, 0.05f);
+        Tap(Use, 0.1f);
+        Assert.True(GameLoop.RunUntil(() => fan.isUsing, 0.5) && hero.GetSpriteDirection() < 0);
     }
 
     [Theory]

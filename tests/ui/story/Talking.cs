@@ -107,6 +107,24 @@ public class Talking : StoryTest
         Assert.Equal(linesMoved * (lines[0].Top - lines[1].Top), Box.textScrollRect.ContentArea.Top - Box.textScrollRect.ViewArea.Top, 1f);
     }
 
+    [Fact]
+    public void ALineStaysWhereOneReadsItAndTheNextMakesRoomBelowTheOil()
+    {
+        Say(false, null, "Soup1", "Soup2");
+        Wait(0.3f);
+        var behind = new SceneObject { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+        Box.Get<Notice>().about = behind.Transform;
+        Wait(0.7f);
+        Assert.Equal(("Dialogs/Soup1", false), (Line, IsHigh()));
+        Until(() => Line == "Dialogs/Soup2", 3);
+        PlayerUI.ShowOil();
+        Wait(0.6f);
+        Assert.Equal(("Dialogs/Soup2", true), (Line, IsHigh()));
+        Assert.True(Hands.On(Box, y: 1).Y < Hands.On(Hud.checkpointInfo.checkpointBonusGauge, y: 0).Y);
+
+        static bool IsHigh() => Hands.On(Box).Y > Screen.Size.Y / 2;
+    }
+
     static Cutscene Held()
     {
         var cutscene = new SceneObject().Add<Cutscene>();

@@ -21,13 +21,13 @@ public sealed partial class HotClay
         pips.Arc(6, (2, 0), (30, 0));
     }
 
-    // He shows how it is done, and sits down on it.
+    // He shows how it is done, and sits down on it. Another leaf grows beside the clay, so that who is stopped there has it in view.
     void TheMintLeaf()
     {
-        const float x = 102, surface = -3;
-        var leaf = Put(MintLeaf.InPot(), 44, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
+        const float x = 102, surface = -3, pot = 86;
+        var leaf = Put(MintLeaf.InPot(), pot, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
         var isCarried = Place("The leaf is carried").Put<HeldSwitchCondition>(c => c.thing = leaf.GetBelow<Holdable>());
-        Hints.At(Hints.Mint, 36, 0);
+        Hints.At(Hints.Mint, pot - 8, 0);
         var cure = Template("Cure")
             .Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f)
                 .Child("Leaf", o => o.At(1, 2.2f, -0.03f).Scaled(0.7f, 0.7f).Turned(20).Drawn("embers/clay/mint-leaf")))
@@ -48,7 +48,7 @@ public sealed partial class HotClay
         var isAtTheWall = AnybodyIn(Zone("Up to the first wall", 94, 14, 32, 42));
         When(isAtTheWall, isCarried).Unless(isStone).Then(Hints.Shown(Hints.Blow).Tuned(a => (a.tellsAgain, a.patience) = (10, Hints.Patience)));
         Hints.Until(isCarried, Hints.Mint, isAtTheWall, patience: 1);           // who has walked past it
-        pips.Arc(4, (76, 0), (90, 0)).Large(x, 26);
+        pips.Arc(4, (42, 0), (56, 0)).Large(x, 26);
         Towel(132, 27);
     }
 

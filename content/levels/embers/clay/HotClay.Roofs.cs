@@ -5,23 +5,21 @@ public sealed partial class HotClay
 {
     const float Flues = 179, Deep = 173;            // units: how high the clay stands in them, so that one still sees it, and where its columns wait
 
-    // As the fight begins a cold wind makes bridges of the clay: guards come over them, until somebody comes down hard and smashes one under them.
+    // The cold wind up here makes bridges of the clay: guards come over them, until somebody comes down hard and smashes one under them.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
-        ClayBeds.Lay(808, 820, Flues, 165);
-        ClayBeds.Lay(840, 852, Flues, 165);
+        ClayBeds.Lay(808.8f, 819.2f, Flues, 165);
+        ClayBeds.Lay(840.8f, 851.2f, Flues, 165);
         LavaToStoneGroup[] bridges = [.. new[] { 814f, 846 }.Select(x =>
         {
             Swallows(x);
             return Bridge(x);
         })];
-        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "WaspSergeant", "Bomber").Perched("BurningGlass", 830, Roof)
-            .Wave("Guard", "Bomber", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
-        fight.Rages.Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).Switched());
+        When(AnybodyIn(Zone("On the towers", 830, Roof + 25, 128, 60))).Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).Switched());
+        var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "WaspSergeant").Perched("BurningGlass", 830, Roof)
+            .Wave("Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
-        // a bomber stays out of reach of who only strikes before him
-        When(AnyFoeIn(Zone("In the air", 830, Roof + 36, 90, 48))).Then(Hints.Shown(Hints.StrikeUp).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (20, 8, true)));
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 

@@ -77,11 +77,18 @@ public sealed partial class HotClay
 
     void OldPier()
     {
-        var pier = new Plane("Pier", 0.36f, true, "clay");
-        pier.Fill("wall-brick", pier.Area($"M{X(228)} {Y(130)}H{X(232)}V{Y(47)}H{X(228)}Z"), 0.25f);
-        var glaze = new Plane("Pier's glaze", 0.35f, true, FourthWorld.World);
-        glaze.Band("works/glaze", $"M{X(228)} {Y(47)}V{Y(130)}", 0.3f);
-        glaze.Band("works/glaze", $"M{X(232)} {Y(130)}V{Y(47)}", 0.3f);
+        Brickwork("Pier", 230, 4, from: 47, to: 130);
         new Plane("Pier's foot", 0.34f, true, "clay").Put("pier-foot", X(230), Y(45));
+    }
+
+    // A wall that hangs in the air, glazed on both sides.
+    static void Brickwork(string name, float x, float width, float from, float to)
+    {
+        float left = x - width / 2, right = x + width / 2;
+        var bricks = new Plane(name, 0.36f, true, "clay");
+        bricks.Fill("wall-brick", bricks.Area($"M{X(left)} {Y(to)}H{X(right)}V{Y(from)}H{X(left)}Z"), 0.25f);
+        var glaze = new Plane(name + "'s glaze", 0.35f, true, FourthWorld.World);
+        glaze.Band("works/glaze", $"M{X(left)} {Y(from)}V{Y(to)}", 0.3f);
+        glaze.Band("works/glaze", $"M{X(right)} {Y(to)}V{Y(from)}", 0.3f);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class HotClay
     {
         const float pipe = 422, mouth = 87;
         Put(Columns.Pipe(), pipe, mouth);
-        Put(Columns.Column(2, Columns.Down), pipe, mouth);
+        Put(Columns.Column(2, Columns.Down, stone: 1), pipe, mouth);        // it doesn't keep anybody from his foes for long
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
         var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
             .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
@@ -91,6 +91,7 @@ public sealed partial class HotClay
         foreach (float x in new[] { 659f, 669 }) Sleepers.At("Guard", x, 55.5f, wakesWithin: 10);
 
         Solid("Over the shutter", shutter, 139, 8, 120).Tagged(GroundTags.NotWall);
+        Brickwork("Gatehouse", shutter, 8, from: 79, to: 199);
         var gate =
             Put(Template("Shutter")
                 .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)

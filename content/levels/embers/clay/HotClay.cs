@@ -52,7 +52,9 @@ public sealed partial class HotClay() : Level("Clay")
 
     static readonly (float x, float y)[][] above =
     [
-        [(Wall, Roof), (808, Roof)], [(808, 165), (820, 165)], [(820, Roof), (840, Roof)], [(840, 165), (852, 165)], [(852, Roof), (886, Roof)],
+        // a bridge fills the way between two towers: slugs would get stuck in a crack beside it
+        [(Wall, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
+        [(851.2f, Roof), (886, Roof)],
         [(886, 165), (926, 165)], [(926, Roof), (1060, Roof)],
     ];
 

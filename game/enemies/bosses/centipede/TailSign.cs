@@ -1,10 +1,21 @@
-/// Says what the tail is up to. It stays upright beside its tip, whichever way that points.
+/// Says what the tail is up to. It stays upright beside its tip, whichever way that points, and in the picture: what comes from outside is seen coming.
 public class TailSign : Behaviour
 {
+    static readonly Vector2 margin = new(0.04f, 0.09f);         // of the picture
+
     [Needed] public Transform tip;
     public Vector2 beside;                                      // units from the tip
 
     public override void OnEnabled() => OnLateFrame();
 
-    public override void OnLateFrame() => Transform.Position = (tip.Position.Flat() + beside).At(Transform.Position.Z);
+    public override void OnLateFrame()
+    {
+        var place = (tip.Position.Flat() + beside).At(Transform.Position.Z);
+        if (PlayerCamera.singleton.Is(out var rig) && rig.cameraComp != null)
+        {
+            var seen = rig.cameraComp.WorldToView(place);
+            place = rig.cameraComp.ViewToWorld(Vector2.Clamp(seen.Flat(), margin, Vector2.One - margin).At(seen.Z));
+        }
+        Transform.Position = place;
+    }
 }

@@ -58,11 +58,13 @@ public abstract class TailStrikeState : EnemyState
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
         hasHitTheOnlyOne = count == Rocks && hasHitHero && PlayerNetSpawner.SpawnedPlayers.Count == 1;
-        if (hasHitTheOnlyOne && FreedByHits == 0) controller.AnimatorCrossFade("PullOut", 0.1f);
+        if (hasHitTheOnlyOne && FreedByHits == 0) PullOut();
         else IsStuck();
     }
 
     protected virtual void IsStuck() { }
+
+    protected virtual void PullOut() => controller.AnimatorCrossFade("PullOut", 0.1f);
 
     public override void Exit()
     {

@@ -53,6 +53,7 @@ public class RollingStunState : EnemyState
                 controller.AnimatorPlay(outOfStunAnim);
                 return;
             }
+            if (Plays("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);        // a blow, or the end of the clip, else lets it stand there as if nothing could hurt it
         }
         else if (HasGotUp())
         {

@@ -14,6 +14,7 @@ public class LeaveLevelActivable : Activable
     static void HideHud(object unused)
     {
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
+        CinematicManager.HidePromptAtOnce();
     }
 
     IEnumerator<Wait> Leave()

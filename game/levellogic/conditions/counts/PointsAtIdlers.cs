@@ -7,8 +7,8 @@ public class PointsAtIdlers : Behaviour
     [Needed] public FightEndSwitchCondition fight;
     public HereSign[] signs = [];                   // with more foes than these there is enough to do
 
-    readonly List<AI2DController> left = [];
-    readonly Dictionary<AI2DController, float> busyAt = [];      // on the game's clock
+    readonly List<CustomBehavior> left = [];
+    readonly Dictionary<CustomBehavior, float> busyAt = [];      // on the game's clock
 
     public override void OnFrame()
     {
@@ -20,15 +20,20 @@ public class PointsAtIdlers : Behaviour
         }
     }
 
+    // Slugs don't fight: they are looked for once nobody else has fallen for a while.
     void FindThoseLeft()
     {
+        int before = left.Count;
         left.Clear();
         foreach (var foe in fight.Foes)
-            if (foe != null && foe.Get<AI2DController>().Is(out var body) && !body.IsDead && !body.GetIsControlled()) left.Add(body);
+            if (foe != null && foe.Get<CustomBehavior>().Is(out var body) && !body.IsDead && !(body is AI2DController led && led.GetIsControlled())) left.Add(body);
         if (left.Count == 0) busyAt.Clear();
         foreach (var foe in left)
-            if (!busyAt.ContainsKey(foe) || foe.enemyFight.IsStriking || foe.enemyFight.IsBeingHit) busyAt[foe] = Clock.Now;
+        {
+            bool isBusy = foe is AI2DController { enemyFight: var blows } ? blows.IsStriking || blows.IsBeingHit : left.Count != before;
+            if (isBusy || !busyAt.ContainsKey(foe)) busyAt[foe] = Clock.Now;
+        }
     }
 
-    bool IsIdle(AI2DController foe) => Clock.Now - busyAt[foe] > Patience;
+    bool IsIdle(CustomBehavior foe) => Clock.Now - busyAt[foe] > Patience;
 }

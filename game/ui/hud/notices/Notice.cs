@@ -7,11 +7,13 @@ public class Notice : Behaviour
     public bool comesFirst;                     // the others make room for it
     public bool hangs;                          // at the upper edge, if it can: what isn't about the play
     public bool staysPut;                       // soon read: it keeps the place where it appeared, and may take that of a boss's name
+    public float patience = 0.3f;               // seconds in the way until it moves: a jump past it changes nothing
 
     [Runtime] public Transform about;           // something in the level that one shall look at while reading
     [Runtime] public Rect place;                // on the board
     [Runtime] public bool isPlaced, isHigh, wasShown;
     [Runtime] public float inTheWayFor;         // seconds
+    [Runtime] public bool isNews;               // nobody reads it yet: it may move at once
     [Runtime] public float lastShown;           // the moment
 
     NoticeBoard board;

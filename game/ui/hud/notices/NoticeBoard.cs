@@ -6,7 +6,7 @@ public class NoticeBoard : Behaviour
     public float margin = 10, gap = 2;          // units
     public float forBossBar, forNameCard, forSecondLine;      // units
     public float toes = 8;                      // units of a hero that may be covered: the camera bobs
-    public float patience = 0.3f;               // seconds in the way until one moves: a jump past it changes nothing
+    public float fall = 40, fallTime = 4;       // units in the level, and seconds: when up and down have changed places, heroes are soon where they fall to
     public float aboutSize = 30;                // units around the middle of what a notice tells of
     public float lightSize = 24;                // units around the light that carries a hero
     public float overTube = 60, besideFace = -206;             // units from the lower edge and from the middle of the screen: where a boss's name stands
@@ -17,6 +17,8 @@ public class NoticeBoard : Behaviour
     readonly List<Notice> notices = new();
     CanvasRect board;
     float floor, sky;                           // units that are taken at the lower and the upper edge
+    bool isTurned;                              // heroes walk on ceilings
+    float turnedAt = float.NegativeInfinity;    // the moment
     bool overResults;                           // their buttons lie at the lower edge, and nothing hangs between the lanterns
 
     public override void OnStart() => board = Get<CanvasRect>();
@@ -36,6 +38,7 @@ public class NoticeBoard : Behaviour
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
         (floor, sky, overResults) = (newFloor, newSky, isOverResults);
+        if (Footing.Up.Y < 0 != isTurned) (isTurned, turnedAt) = (!isTurned, Clock.Now);
         foreach (var notice in notices)
         {
             if (notice.IsShown) Keep(notice);
@@ -57,7 +60,9 @@ public class NoticeBoard : Behaviour
             return;
         }
         notice.inTheWayFor = !notice.staysPut && IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
-        if (notice.inTheWayFor > patience)
+        bool isDue = notice.inTheWayFor > (notice.isNews ? 0 : notice.patience);
+        notice.isNews = false;
+        if (isDue)
         {
             Put(notice, !notice.isHigh);
             notice.paper.group.alpha = 0;       // it comes back by itself
@@ -106,19 +111,21 @@ public class NoticeBoard : Behaviour
 
     bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
-    // Down there it would also hide what a hero walks toward; in the sky it can only hide himself.
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && Footing.Up.Y < 0) return true;           // there they walk on the ceiling
+        if (high && notice.staysPut && isTurned) return true;
         if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Scenes.FindFirst<RisingClay>() is { IsAwake: true })) return true;
+        bool isWalkedAt = high == isTurned;                     // there it would also hide what a hero goes toward; at the other edge it can only hide himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null) continue;
-            Vector2 feet = Seen(hero.GetPosition()), middle = Seen(hero.GetCenterPosition());
-            if (high ? Hides(middle, Vector2.Distance(feet, middle)) : feet.Y + toes < place.Top) return true;
+            Vector3 feet = hero.GetPosition(), middle = hero.GetCenterPosition();
+            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.Landing(feet.Flat(), fall) is { } ground)
+                (feet, middle) = (ground.At(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).At(feet.Z));
+            if (isWalkedAt ? high ? Seen(feet).Y - toes > place.Bottom : Seen(feet).Y + toes < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
         foreach (var (middle, radius) in PlayerUI.Current.BossSights)

@@ -25,6 +25,9 @@ public static class Watched
         }
     }
 
+    /// Nobody has time to read.
+    public static bool AreInView => Now.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
+
     static void Add(DeadSoul light)
     {
         now.Add(new(light.Transform.Position, Light));

@@ -8,7 +8,7 @@ public static class ClayWay
 
     public static Steps[] Lake(Bot bot) =>
     [
-        Bot.Hold(Buttons.None, 30), bot.UpTo(50, bot.Run(44)), bot.UpTo(60, Take(bot)), bot.UpTo(96, bot.Run(90)),
+        Bot.Hold(Buttons.None, 30), bot.UpTo(92, bot.Run(86)), bot.UpTo(96, Take(bot)), bot.UpTo(96, bot.Run(90)),
         bot.UpTo(112, Onto(bot, (102, -3), (88, 0), (102, 17))), bot.UpTo(126, Over(bot, (102, 17), (116, 27))), bot.UpTo(142, bot.Run(136)), bot.UpTo(142, Bot.Tap(Buttons.Tool, 80)), bot.UpTo(142, bot.Run(131)),
         bot.UpTo(232, Row(bot)), bot.UpTo(256, bot.Run(246)), bot.UpTo(276, Up(bot)), bot.UpTo(290, bot.Run(284)),
     ];

@@ -10,8 +10,13 @@ public class TailAttackStateV2 : TailStrikeState
         public Collider zone;
     }
 
+    const int InVain = 2;                                       // times that he pulls it out at once
+
+    [HintName] public string hintID = "";                       // told after so many: it sticks where nobody stands
+
     AttackStateParam attackParam;
     PointsWhereItHurts sign;
+    int pulledOut;
 
     // Who always stands where it comes down would else never see it stuck.
     protected override float FreedByHits => sign != null && !sign.IsFoundOut ? 2 : 0;
@@ -36,7 +41,13 @@ public class TailAttackStateV2 : TailStrikeState
         base.Enter();
     }
 
-    protected override void IsStuck() => Fight.shrugsOffBlows = false;
+    protected override void IsStuck() => (Fight.shrugsOffBlows, pulledOut) = (false, 0);
+
+    protected override void PullOut()
+    {
+        base.PullOut();
+        if (++pulledOut % InVain == 0 && controller.ClosestHero.Is(out var hero) && PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, 5, hero.PlayerInput, about: controller.Transform);
+    }
 
     public override void Exit()
     {

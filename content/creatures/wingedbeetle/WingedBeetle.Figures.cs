@@ -14,7 +14,7 @@ public partial class WingedBeetle
         .Attacks(Specific, Blow("Dive", damage: 10, push: 360)).Rests(0, 0.3f)
         .Tuned<AI2DController>(c => c.maxSpeedY = 20)
         .With<Helmet>(h => (h.onlyOffWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true))
-        .With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.Dive, 15))
+        .With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.Dive, 8))
         .Tuned<EnemyFight>(f => (f.roomToAttack, f.patience, f.strikesBackAfter) = (5.5f, 3, 3)).HoldsItsWindUps()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {

@@ -5,6 +5,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it follows him, or who runs on would always be missed; and in which no ground stops it
     const float Close = 1;                                      // units
     const float ClipEnd = 0.95f;
+    const float Hammering = 0.5f;                               // seconds for which who has struck counts as one who hammers
 
     public float yPlayerOffset = 2;                             // units over his feet
     public float rotationSpeed = 2;                             // a second
@@ -14,6 +15,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     bool stoppedFollowRot, doNothing, aligns, falls;
     float timeSinceTouchedGround;                               // seconds
+    float preyStruckAt;                                         // on the game's clock, before it hit him
     Custom2DController prey;
     Vector2 playerTarget;
     Quaternion neededRot;
@@ -39,6 +41,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     public override void Enter()
     {
         (timeSinceTouchedGround, doNothing, falls, IsStuck) = (0, false, false, false);
+        preyStruckAt = float.NegativeInfinity;
         (startedAttackAnim, stoppedFollowRot, aligns) = (false, false, controller.alignToGround);
         controller.alignToGround = false;
         if (!controller.ClosestHero.Is(out prey))
@@ -85,6 +88,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         else
         {
             if (Fight.HasStruck && !falls) Fall();
+            if (!Fight.HitSomethingThisAttack && prey.stateMachine.IsStateActive(StateNames.Attack)) preyStruckAt = Clock.Now;
             FollowMovementCurves();
             stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= Close;
             if (!stoppedFollowRot) Aim();
@@ -115,7 +119,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         (fxOnCol.done, doNothing) = (true, true);
         StopFlying();
         if (seen) FxSpawner.SpawnFx(fxOnTouchGround, controller, null);
-        if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack)          // whoever broke its fall has nothing to strike at
+        if (Fight.HitSomethingThisAttack && controller.Get<HintWhenBlocked>().Is(out var hint)) hint.TellWhomItStopped(prey.Object);
+        if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack && !SparesWhoWasLate)
         {
             End();
             return;
@@ -125,6 +130,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         controller.AnimatorPlay("Falling");
         controller.AnimatorPlay("Stuck");                       // those who have it
     }
+
+    // Whoever broke its fall has nothing to strike at. But one that walks is out of reach for long, so only who hammered under it has to wait.
+    bool SparesWhoWasLate => goToGroundAtEnd && Clock.Now - preyStruckAt > Hammering;
 
     void StopFlying()
     {

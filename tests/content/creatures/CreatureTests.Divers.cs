@@ -4,8 +4,8 @@ public partial class CreatureTests
     static bool IsDiving(AI2DController diver) => diver.IsIn(StateNames.GroundAir_FlyAttack);
 
     [Theory]
-    [InlineData("Diver", 7, 8), InlineData("Winged beetle", 11, 10)]
-    public void ADiveIsSeenComingAndHitsWhoStaysWhereHeIs(string pen, float life, float damage)
+    [InlineData("Diver", 7, 8, false), InlineData("Winged beetle", 11, 10, true)]
+    public void ADiveIsSeenComingAndHitsWhoStaysWhereHeIs(string pen, float life, float damage, bool sticksAllTheSame)
     {
         var diver = Meet(pen);
         Hero.canBeHit = false;
@@ -15,6 +15,8 @@ public partial class CreatureTests
         Assert.Equal(0.7f, Until(() => diver.Fight.attackColliders.attackCol.Enabled), 0.05f);
         Until(() => Lost > 0, 1);
         Assert.Equal(damage, Lost);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(sticksAllTheSame, diver.CurrentStateInfo.IsName("Stuck"));
     }
 
     [Theory]

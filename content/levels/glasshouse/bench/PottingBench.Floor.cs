@@ -75,21 +75,21 @@ public sealed partial class PottingBench
     // Blows don't beat those who come here. The lever does.
     void TwoBelts()
     {
-        const float left = 306, right = 378, middle = 342;
+        const float left = 303, right = 381, middle = 342;                  // between blind and stamper there is room to keep clear
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
         // No pull is in vain: they run outward for a while, and on until somebody has come under a stamper.
         var isPulled = After(lever.Pulled, 4);
         var owes = Place("Owes a blow").Put<ToggleActivable>();
         When(lever.Pulled).Then(owes);
-        foreach (float x in new[] { 312.5f, 371.5f })
+        foreach (float x in new[] { 314.5f, 369.5f })
             When(Put(Stampers.Stamper(rod: 36), x, Belt.Height).Transform.Find("Weight").Object
                 .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.EnemyDamageReceiver), false)))
                 .ThenOff(owes);
         Switch Outward() => WhenAny(isPulled.IsOn(), owes.IsOn());
         Outward().Then(lever.Arm);
-        new Belt(312, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
-        new Belt(350, 372, 0, way: -1, speed: 14).TurnsWith(Outward());
+        new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
+        new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
         var soft = Stampers.SoftAt(middle, 0);                              // for a breath
         var fight = new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();

@@ -216,8 +216,8 @@ public sealed partial class WetPanes
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
-        // takes off out of sight, and flies 18 over its start
-        When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top + 5), (552, top + 5), _ => ["Bomber"]));
+        // takes off out of sight, and flies 18 over its start: higher up it would drop its burrs from behind the gauge of oil
+        When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top - 1), (552, top - 1), _ => ["Bomber"]));
         foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);
     }

@@ -10,7 +10,7 @@ public partial class CentipedeTail
 
     public override SceneObject Make()
     {
-        var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 150, width: 5, height: 5, speed: 50)
+        var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 5, height: 5, speed: 50)
             .Dressed(walk: 50, Acts(Repertoire.Of(Name)))
             .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
@@ -33,7 +33,7 @@ public partial class CentipedeTail
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
-            m.tailAttack.lunge = lunge;
+            (m.tailAttack.lunge, m.tailAttack.sparesNewcomers) = (lunge, true);
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);
@@ -67,7 +67,7 @@ public partial class CentipedeTail
     ];
 
     static CentipedeAttackAndRatio Share(CentipedeBossAttackType attack, float share) =>
-        new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
+        new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, strikeFollows = attack != CentipedeBossAttackType.NormalAttack };
 
     // What the states of its fight ask for by name, and what comes by itself after each.
     internal static AnimatorGraph Acts(Repertoire motions)

@@ -21,7 +21,7 @@ public partial class Potman
         .Attacks(Distance, Throws(Blow("Pour", damage: 0, push: 0, every: 7, further: 14), PotmanShots.Puddle)).Rests(0.7f, 1.4f)
         .Tuned<EnemyFight>(f =>
         {
-            (f.randomlyDefend, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, 0);
+            (f.randomlyDefend, f.breaksOffToGuard, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, false, 0);          // or two at both sides never let him strike
             (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // who only hammers at his belly
         })
         .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (2.5f, 0));

@@ -14,6 +14,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public SpecialBehaviors specialBehaviors = new();
 
     public float randomlyDefend;                                // its chance when a hero attacks
+    public bool breaksOffToGuard = true;                        // its own attack, before it strikes
     public bool canDefendInTheAir;
     public bool canDefend = true, canChooseToAttack = true;
 

@@ -216,7 +216,7 @@ public class CentipedeTests : BossTest
     public void WhoLuresHisTailToHisFaceMakesHimHurtHimself()
     {
         StrikeAt(BeginCalmly()[0], 38, isGone: true);
-        Assert.Equal(130, Tail.controller.HealthManager.CurrentLife);
+        Assert.Equal(100, Tail.controller.HealthManager.CurrentLife);
     }
 
     /// He knows that it tickles, and tells by it what hurts him; who has found that out hears how he hurts himself.
@@ -230,13 +230,15 @@ public class CentipedeTests : BossTest
         bool wasTold = false;
         Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.Shows(hint));
         Assert.True(wasTold);
-        Assert.Equal(150, Tail.controller.HealthManager.CurrentLife);
+        Assert.Equal(120, Tail.controller.HealthManager.CurrentLife);
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void OnlyATailThatHasMissedIsStuckAndFeelsBlows(bool hasMissed)
+    public void OnceHeKnowsOnlyATailThatHasMissedIsStuckAndFeelsBlows(bool hasMissed)
     {
-        StrikeAt(BeginCalmly()[0], 14, hasMissed);
+        var hero = BeginCalmly()[0];
+        Tail.GetBelow<PointsWhereItHurts>(true).untilFelt = 0;
+        StrikeAt(hero, 14, hasMissed);
         Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
     }
 
@@ -251,7 +253,7 @@ public class CentipedeTests : BossTest
         bot.Hero.SetPosition(bot.Hero.GetPosition() + new Vector3(7, 0, 0));
         Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.None, 42), Bot.Hold(Thumbs.Buttons.Left, 4),
             .. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Left), 3)], 8);
-        Assert.InRange(Tail.controller.HealthManager.CurrentLife, 100, 149);
+        Assert.InRange(Tail.controller.HealthManager.CurrentLife, 70, 119);
     }
 
     [Fact]
@@ -270,7 +272,7 @@ public class CentipedeTests : BossTest
         Tail.beforeAttackTail.minimumTImeToAttack = Tail.beforeAttackTail.maxTImeToAttack = 4;
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
         Bot.Play(team, _ => [Bot.Hold(Thumbs.Buttons.Right, 100), Bot.Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), Bot.Hold(Thumbs.Buttons.None, 40)], 5);
-        Assert.Equal(142, Tail.controller.HealthManager.CurrentLife);
+        Assert.Equal(112, Tail.controller.HealthManager.CurrentLife);
     }
 
     /// As a cat or a pumpkin he has no hands for it: his first press gives them back. Friends whom the computer plays aren't asked, not even in the ditch.

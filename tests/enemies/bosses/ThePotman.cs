@@ -14,6 +14,32 @@ public class ThePotman : BossTest
         Win(team, 300, bot => new PotmanPlayer(bot).Answer());
     }
 
+    /// One holds his eyes, the other strikes his back: also so he gets his blows in.
+    [Fact]
+    public void TwoWhoOnlyHammerAtHimFromBothSidesAreStruckNowAndThen()
+    {
+        var team = Begin(players: 2);
+        Enter(team);
+        GameLoop.RunFor(4, Frame);
+        float end = Clock.Now + 14, hurtAt = Clock.Now, longest = 0;
+        Steps Hammering(Bot bot, int side)
+        {
+            while (Clock.Now < end)
+            {
+                float way = Of(Fight.Boss).X + 7 * side - bot.Place.X;
+                foreach (var held in MathF.Abs(way) > 4 ? [way > 0 ? Buttons.Right : Buttons.Left] : Strike(side < 0 ? Buttons.Right : Buttons.Left)) yield return held;
+            }
+        }
+        Bot.Play(team, bot => [Hammering(bot, bot.Player == 0 ? -1 : 1)], 20, () =>
+        {
+            if (team.Any(bot => bot.Hero.HealthManager.CurrentLifeRatio < 1)) hurtAt = Clock.Now;
+            longest = MathF.Max(longest, Clock.Now - hurtAt);
+            foreach (var bot in team) bot.Hero.HealthManager.SetLifeRatioTo(1);
+            Fight.Boss.HealthManager.SetLifeRatioTo(1);
+        });
+        Assert.InRange(longest, 0, 7);
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void FriendsHurtEachOfHisShapes(int step) => Assert.InRange(TakenByFriends(60, step), 0.1f, 1);
 

@@ -13,7 +13,11 @@ public abstract class CentipedeDraw<T> where T : struct, Enum
     public bool forceOtherAttackAfterThisOne;                   // never twice in a row
 }
 
-public class CentipedeAttackAndRatio : CentipedeDraw<CentipedeBossAttackType>;
+public class CentipedeAttackAndRatio : CentipedeDraw<CentipedeBossAttackType>
+{
+    public bool strikeFollows;                                  // it leaves no opening: the next one does
+}
+
 public class CentipedeAttackAndRatioV2 : CentipedeDraw<CentipedeBossAttackTypeV2>;
 
 public class CentipedeStep

@@ -9,11 +9,12 @@ public class FightTail : TailState
     readonly CentipedeLottery<CentipedeBossAttackType> lottery = new();
     float nextAttackWaitTime, attackWaitTime;                   // seconds
     CentipedeBossAttackType nextAttakType;
+    bool mustStrike;
 
     public override void Init()
     {
         base.Init();
-        (currentStep, nextAttackWaitTime, nextAttakType) = (null, 1, CentipedeBossAttackType.none);
+        (currentStep, nextAttackWaitTime, nextAttakType, mustStrike) = (null, 1, CentipedeBossAttackType.none, false);
         lottery.Forget();
     }
 
@@ -26,8 +27,8 @@ public class FightTail : TailState
         Fight.SetFightZoneTarget(null);
         controller.ResetTarget();
         attackWaitTime = nextAttackWaitTime;                    // that of the attack before
-        if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio) is { } drawn)
-            (nextAttakType, nextAttackWaitTime) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed);
+        if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio, each => !mustStrike || each.type == CentipedeBossAttackType.NormalAttack) is { } drawn)
+            (nextAttakType, nextAttackWaitTime, mustStrike) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed, ((CentipedeAttackAndRatio)drawn).strikeFollows);
         base.Enter();
     }
 

@@ -13,8 +13,19 @@ public abstract class TailStrikeState : EnemyState
 
     public override bool IsStrike => true;
 
-    /// How many times as quickly it is free again then; 0 is at once.
-    protected virtual float FreedByHits => 0;
+    PointsWhereItHurts sign;
+
+    /// Who always stands where it comes down would else never see it stuck: until he has found out where to strike, it is so also then, for half as long.
+    protected virtual bool SparesNewcomers => false;
+
+    // How many times as quickly it is free again then; 0 is at once.
+    float FreedByHits => SparesNewcomers && sign != null && !sign.IsFoundOut ? 2 : 0;
+
+    public override void Init()
+    {
+        base.Init();
+        sign = controller.GetBelow<PointsWhereItHurts>(true);
+    }
 
     public override void Enter()
     {

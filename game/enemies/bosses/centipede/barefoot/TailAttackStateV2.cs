@@ -15,17 +15,9 @@ public class TailAttackStateV2 : TailStrikeState
     [HintName] public string hintID = "";                       // told after so many: it sticks where nobody stands
 
     AttackStateParam attackParam;
-    PointsWhereItHurts sign;
     int pulledOut;
 
-    // Who always stands where it comes down would else never see it stuck.
-    protected override float FreedByHits => sign != null && !sign.IsFoundOut ? 2 : 0;
-
-    public override void Init()
-    {
-        base.Init();
-        sign = controller.GetBelow<PointsWhereItHurts>(true);
-    }
+    protected override bool SparesNewcomers => true;
 
     public override void GetTransitionParam(object param)
     {

@@ -2,7 +2,7 @@
 public class HitSpark
 {
     public const float Unscaled = -1;                           // as a damage
-    const float Reach = 10, Depth = -0.1f;                      // units
+    const float Reach = 10, Inside = 3, Depth = -0.1f;          // units
     const float LeastScale = 0.5f, MostScale = 2;
 
     static readonly Stack<HitSpark> spare = new();
@@ -22,7 +22,7 @@ public class HitSpark
         var place = victim.Position.Flat() + touched.offset;
         var direction = place - weapon;
         if (Physics.RayCast(weapon, Unit(toVictim), Reach, LayerMask.Of(touched.Layer), out var skin))
-            (place, direction) = (skin.Point with { X = (foot.X + skin.Point.X) / 2 }, skin.Point - foot);
+            (place, direction) = (skin.Point with { X = skin.Point.X + Math.Clamp((foot.X - skin.Point.X) / 2, -Inside, Inside) }, skin.Point - foot);
 
         var spark = spare.TryPop(out var used) ? used : new();
         (spark.name, spark.damage, spark.goesLeft) = (name, damage, toVictim.X < 0);

@@ -114,6 +114,20 @@ public class FightYardTests : PlayTest
         Assert.Equal(1, Scenes.FindAll<ChangeParticleSystem>().Single(spark => spark.IsOnAndActive).Transform.LocalScale.Y);
     }
 
+    [Theory, InlineData(2), InlineData(-1)]
+    public void ALongBodySparksWhereItIsStruck(float away)
+    {
+        const float length = 60, near = 4;
+        var dummy = GoTo("Dummies", 8);
+        var body = ((Custom2DController)dummy.controller).damageReceiverCollider;
+        ((BoxCollider)body).size = new(length, 8);
+        dummy.Transform.Position = Hero.Transform.Position + new Vector3(length / 2 + away, 0, 0);
+        Controller2DFightComponent.SpawnDamageFx("HitByPlayer", Hero.Transform, 4, body, dummy.Transform);
+        GameLoop.RunFor(0.05);
+        float spark = Scenes.FindAll<ChangeParticleSystem>().Single(s => s.IsOnAndActive).Transform.Position.X;
+        Assert.InRange(spark - Hero.Transform.Position.X, -near, away + near);
+    }
+
     [Fact]
     public void AHitWithAllThatShowsOfItAllocatesUnderTwoKilobytes()
     {

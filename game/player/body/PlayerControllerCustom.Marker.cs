@@ -12,7 +12,8 @@ public partial class PlayerControllerCustom
 
     Transform MarkerHome => underworldSoul != null ? underworldSoul.Transform : Transform;
 
-    static bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu;
+    // While something holds it, what its player must do to get free is shown there.
+    bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !Is(StateNames.GrabbedInputNeeded);
 
     void UpdateArrowIcon()
     {

@@ -187,6 +187,23 @@ public class CentipedeTests : BossTest
         Bot.Play(team, bot => bot == friend ? [Hammering(() => !IsHeld())] : [Bot.Until(() => !IsHeld())], 6);
     }
 
+    [Fact]
+    public void NoSignCoversHowToShakeFree()
+    {
+        var team = BeginCalmly(players: 2);
+        var hero = team[0].Hero;
+        bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
+        bool HasSign() => hero.ArrowIcon.Is(out var sign) && sign.ActiveInHierarchy;
+        Assert.True(HasSign());
+        Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
+        Bot.Play(team, _ => [Bot.Until(IsHeld)], 8);
+        GameLoop.RunFor(0.1, Bot.Frame);
+        Assert.True(IsHeld() && !HasSign());
+        Tail.TransitionTo(StateNames.AfterAttack);
+        GameLoop.RunFor(0.5, Bot.Frame);
+        Assert.True(!IsHeld() && HasSign());
+    }
+
     /// His tail does nothing by itself, and no hero is sheltered any more.
     Bot[] BeginCalmly(int players = 1)
     {

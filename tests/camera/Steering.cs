@@ -110,6 +110,18 @@ public class Steering : CameraTest
         Assert.True(Vector3.Distance(before, Eye) < 0.1f && camera.EnabledMovementBehavior && CinematicManager.CameraSwitching.Enabled);
     }
 
+    /// What it shows is painted for its own camera: it sees no more for heroes who were far apart.
+    [Fact]
+    public void ACutsceneThatCutsInIsSeenFromItsOwnPlace()
+    {
+        var place = Eye + new Vector3(40, 10, 0);
+        var own = Put<Camera>(0, 0, c => (c.Enabled, c.Transform.Position) = (false, place));
+        camera.SetMultiplayerLocalPosition(new(0, 0, -20));
+        CinematicManager.CameraSwitching.SwitchFromGameToCineCut(own, 0, 0, null, null, useMainCamera: true, null);
+        Wait(0.1f);
+        Assert.InRange(Vector3.Distance(place, Eye), 0, 1);
+    }
+
     /// Whatever switches its object off, unless another has the camera by then.
     [Theory]
     [InlineData(false, false), InlineData(false, true), InlineData(true, false)]

@@ -25,6 +25,7 @@ public partial class CameraSwitching
     IEnumerator<Wait> FollowCine()
     {
         yield return Wait.NextFrame;
+        if (timeTransIn <= 0) Rig.EndDrawingBack();         // in a blend it fades by itself
         var (startRot, startPos, startFov, startTime) = (Rig.GetRotation(), Rig.GetPosition(), Rig.DesiredFieldOfView, Clock.Now);
         Rig.SafeZoneSizeRatio = 0;
         Rig.ResetMovementToAddNextFrame();

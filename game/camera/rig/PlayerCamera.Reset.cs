@@ -67,10 +67,17 @@ public partial class PlayerCamera
         Transform.SetLocal(place with { Z = normalZValue }, Transform.LocalRotation, Transform.LocalScale);
         Transform.Rotation = Quaternion.Identity;
         if (cameraComp != null) cameraComp.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, cameraComp.Transform.LocalScale);
+        EndDrawingBack();
+        Rest(toolAndCineOffsetHandler);
+    }
+
+    /// At once, as if the heroes stood together: what is painted for a cutscene reaches only as far as its own camera sees.
+    public void EndDrawingBack()
+    {
+        multiPlayerZOffset = apartSpeed = farSpeed = framesSpeed = 0;
         Rest(multiPlayerEffectsHandler);
         Rest(zoomDezoomHandler);
         Rest(cameraZoomHandler);
-        Rest(toolAndCineOffsetHandler);
     }
 
     static void Rest(Transform layer)

@@ -29,7 +29,7 @@ public partial class BarefootCentipede
         PointAt(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.untilFelt) = (Hints.StuckFoot, int.MaxValue));      // who misses it then sees him recover
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
-            m.tailAttack.hintID = Hints.DodgeFoot;
+            (m.tailAttack.hintID, m.tailAttack.sparesNewcomers) = (Hints.DodgeFoot, true);
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
             (m.fightGeneral.allColliderReceiver, m.tired.weakness, m.tired.maxLifeDuringTired, m.tired.heart) = ([sole], blister, 12, Heart(controller));
             m.fightTail.allBossSteps = [Step(1, 0.75f, 0.25f, 0), Step(1.2f, 0.5f, 0.25f, 0.25f), Step(1.4f, 0.45f, 0.3f, 0.25f)];

@@ -22,7 +22,10 @@ public static partial class MovementUtility
     static float AimByKeys(float vert, float hor, float angle, float step)
     {
         if (MathF.Abs(hor) > KeyPress && MathF.Abs(vert) > KeyPress)                        // up and right are meant as up right
-            return angle + Math.Clamp(Slant(vert > 0, hor > 0) - angle, -step, step);
+        {
+            float slant = vert > 0 ? 45 : -45;
+            return angle + Math.Clamp((hor > 0 ? slant : 180 - slant) - angle, -step, step);
+        }
         if (MathF.Abs(hor) > KeyPress)
         {
             if (hor < 0) return angle < LeftEnd ? angle + step : angle;
@@ -42,6 +45,4 @@ public static partial class MovementUtility
             return angle <= bound && next >= bound ? bound - Nudge : next;
         }
     }
-
-    static float Slant(bool up, bool right) => (up, right) switch { (true, true) => 45, (true, false) => 135, (false, true) => -45, _ => 225 };
 }

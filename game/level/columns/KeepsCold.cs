@@ -6,9 +6,11 @@ public class KeepsCold : Behaviour
     public override void OnFrame()
     {
         foreach (var column in columns)
-            if (column.statemachine == null) continue;
-            else if (column.statemachine.IsStateActive(LavaToStoneGroupState.WaitHot)) column.statemachine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);
-            else if (column.statemachine.IsStateActive(LavaToStoneGroupState.Stone) && Array.TrueForAll(column.lavaToStoneItems, static block => block.isLinkedToTheRoot))
-                column.animationTime = 0;
+        {
+            if (!column.statemachine.Is(out var machine)) continue;
+            if (machine.IsStateActive(LavaToStoneGroupState.WaitHot)) machine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);
+            bool isWhole = machine.IsStateActive(LavaToStoneGroupState.Stone) && Array.TrueForAll(column.lavaToStoneItems, static block => block.isLinkedToTheRoot);
+            if (isWhole) column.animationTime = 0;
+        }
     }
 }

@@ -45,9 +45,9 @@ class CentipedeLottery<T> where T : struct, Enum
     public void Forget() => excludeAttack = null;
 
     /// Null when none is to be had. The share of one that isn't there goes to the next.
-    public CentipedeDraw<T> Draw(CentipedeDraw<T>[] attacks, Func<CentipedeDraw<T>, bool> isAvailable = null)
+    public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeDraw<T>
     {
-        var (excluded, drawn) = (excludeAttack, (CentipedeDraw<T>)null);
+        var (excluded, drawn) = (excludeAttack, (TDraw)null);
         float lot = Dice.Shared.Float(), sum = 0;
         excludeAttack = null;
         foreach (var attack in attacks)

@@ -28,7 +28,7 @@ public class FightTail : TailState
         controller.ResetTarget();
         attackWaitTime = nextAttackWaitTime;                    // that of the attack before
         if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio, each => !mustStrike || each.type == CentipedeBossAttackType.NormalAttack) is { } drawn)
-            (nextAttakType, nextAttackWaitTime, mustStrike) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed, ((CentipedeAttackAndRatio)drawn).strikeFollows);
+            (nextAttakType, nextAttackWaitTime, mustStrike) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed, drawn.strikeFollows);
         base.Enter();
     }
 

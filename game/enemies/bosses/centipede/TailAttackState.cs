@@ -7,11 +7,7 @@ public class TailAttackState : TailStrikeState
     /// Units that it is drawn further in its strike than its object is; while it is stuck, what feels blows reaches as far.
     public float lunge;
 
-    public bool sparesNewcomers;
-
     float reaches;                                              // units of them that are added just now
-
-    protected override bool SparesNewcomers => sparesNewcomers;
 
     public override void Enter()
     {

@@ -13,13 +13,13 @@ public abstract class TailStrikeState : EnemyState
 
     public override bool IsStrike => true;
 
+    /// Who always stands where it comes down would else never see it stuck: until he has found out where to strike, it is so also then, for half as long.
+    public bool sparesNewcomers;
+
     PointsWhereItHurts sign;
 
-    /// Who always stands where it comes down would else never see it stuck: until he has found out where to strike, it is so also then, for half as long.
-    protected virtual bool SparesNewcomers => false;
-
     // How many times as quickly it is free again then; 0 is at once.
-    float FreedByHits => SparesNewcomers && sign != null && !sign.IsFoundOut ? 2 : 0;
+    float FreedByHits => sparesNewcomers && sign != null && !sign.IsFoundOut ? 2 : 0;
 
     public override void Init()
     {

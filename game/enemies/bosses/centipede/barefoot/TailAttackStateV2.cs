@@ -17,8 +17,6 @@ public class TailAttackStateV2 : TailStrikeState
     AttackStateParam attackParam;
     int pulledOut;
 
-    protected override bool SparesNewcomers => true;
-
     public override void GetTransitionParam(object param)
     {
         if (param is AttackStateParam given) attackParam = given;

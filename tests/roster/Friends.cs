@@ -86,6 +86,20 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void ABeatenFriendIsBackAlsoWhenAllHeroesPlay(bool atALantern)
+    {
+        Call(1, 2, 3);
+        Beat(2);
+        Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
+        if (atALantern) PlayerNetSpawner.ResurectEveryOne(Vector2.Zero);
+        Until(() =>
+        {
+            foreach (var light in PlayerNetSpawner.DeadSouls) Put(0, light.Transform.Position.X);
+            return Lives(2);
+        }, 20);
+    }
+
     [Fact]
     public void ThinkingLeavesNoGarbage()
     {

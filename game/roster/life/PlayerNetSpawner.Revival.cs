@@ -63,7 +63,7 @@ public partial class PlayerNetSpawner
     {
         var entry = availablePlayers[hero];
         bool wasOut = !entry.HasLife;
-        if (wasOut || !entry.choosed) entry.Free();
+        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // who steered him for the computer is gone
         entry.spawningInfo.Reset(!wasOut, lifeRatio);
         if (wasOut) PlayerUI.UpdatePowerUpBar(0, hero);
         PlayerUI.SetPlayerDead(hero, false);

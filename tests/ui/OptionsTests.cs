@@ -54,6 +54,27 @@ public class OptionsTests : FlowTest
         }
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void What_is_changed_holds_for_who_goes_on_to_the_buttons(bool touch)
+    {
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Left, KeyCode.Down, KeyCode.Down, KeyCode.Right, KeyCode.Down, KeyCode.Enter);          // music, language, auto combo
+        Assert.True(Page<MiscellaneousOptions>().autoComboToggle.IsChecked);
+        var options = Hud.optionMenu.Get<OptionTypeSelectionMenu>();
+        if (touch) options.OpenCustomizableTouchMenu();
+        else options.OpenControlsMenu();
+        GameLoop.RunFor(0.3);
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Assert.True(options.settingsMenu.Object.ActiveInHierarchy);
+        Assert.True(Page<MiscellaneousOptions>().autoComboToggle.IsChecked);
+        Quit();
+        Boot();
+        Assert.Equal((-1, "French", true), (GlobalAudioManager.GetMusicVolume(), Languages.Current, Stored.autoCombo));
+    }
+
     [Fact]
     public void Until_a_language_is_chosen_the_game_speaks_that_of_the_system()
     {

@@ -84,6 +84,7 @@ public class OptionTypeSelectionMenu : Behaviour
 
     public void OpenControlsMenu()
     {
+        settingsMenu.ApplyModification();
         ShowControls(true);
         controlsMenu.SelectFirstItem();
     }
@@ -104,6 +105,7 @@ public class OptionTypeSelectionMenu : Behaviour
     public void OpenCustomizableTouchMenu()
     {
         if (IsInControls) LeaveControls();
+        else settingsMenu.ApplyModification();
         ShowTouchEditor(true);
     }
 

@@ -77,7 +77,7 @@ public sealed class MushroomBells
         var rang = After(bell, remembered).IsOn();
         var forgotten = Place("The bell is forgotten").Put<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
-        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Then(arrow).Then(Hints.Shown(Hints.BellTips));
+        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsUp).Then(arrow).Then(Hints.Shown(Hints.BellTips));
         Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(After(bell, stuck).IsOn()).Then(arrow);
     }
 

@@ -126,7 +126,7 @@ public class BerryGarden : Behaviour
                 if (holder[i] >= 0) return false;
                 if (holder[i] == OnBush && IsOnThisSide(i)) left++;
             }
-            return left <= Few && Count < wanted;
+            return left <= Few && left < wanted - Count;
         }
     }
 

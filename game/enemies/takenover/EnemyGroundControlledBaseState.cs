@@ -42,7 +42,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     void CountDown()
     {
-        if (elapsedTime >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
+        if (elapsedTime + Clock.Step >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
         elapsedTime += Clock.Step;
         if (elapsedTime < controlDuration) return;
         if (!IsWornOut && !Shows(End))

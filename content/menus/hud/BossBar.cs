@@ -28,7 +28,7 @@ public static class BossBar
     }
 
     /// The bar shows this face and name for it.
-    public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm) =>
+    public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm, string lineTerm = null) =>
         boss.With<BossFace>(f =>
-            (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, nameTerm + "Text"));
+            (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, lineTerm ?? nameTerm + "Text"));
 }

@@ -87,6 +87,12 @@ public class EnemyReconstruction : EnemyState
         }
     }
 
+    public override void UpdateState()
+    {
+        if (!IsWhole) StandUnseen();
+        base.UpdateState();
+    }
+
     public override void FixedUpdateState()
     {
         if (IsWhole)

@@ -112,6 +112,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public void EnableContinueOnPhase1()
     {
         (canContinue, readUntil) = (true, Clock.UnscaledNow + ReadingTime);
+        MenuInput.LetHandsRest();
         Fade(continuePanel, 1, PromptFade);
         counting = Run(CountResults());
     }

@@ -15,7 +15,7 @@ public sealed partial class QuietPlease
             asleep.Add(Shelf("Ledge", x, y, width));
         var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);
-        belly.Child("Quilt", o => o.At(-1.5f, -19.8f, 0.3f).Scaled(-1.33f, 1.33f).Drawn("burrow/quilt-bed"));
+        belly.Child("Quilt", o => o.At(-1.5f, -19.8f, 0.3f).Scaled(-1.75f, 1.9f).Drawn("burrow/quilt-bed"));
         var slipper = Zone("Slipper", Room, 9, 94, 3).Put<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, Rail), World(216, Rail), "Carp_Throw"));
         var tickled = At("Tickled", 252, 21).Put<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
         asleep.AddRange([belly, slipper.Object, tickled.Object]);

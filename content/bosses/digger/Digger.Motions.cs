@@ -176,8 +176,8 @@ public partial class Digger
         Sobbing(Heard("Death", Sobs, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
             .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh })),
         Breathing("Sees", 1.6f, sitting with { Cloth = Sees, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = Sees, Mouth = Grin, Nod = 2, Look = -0.4f }),
-        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Mouth = Oh, Sign = Snore },
-            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Sign = Snore }),
+        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Eyes = Shut, Mouth = Oh, Sign = Snore },
+            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Eyes = Shut, Sign = Snore }),
     ];
 
     static Motion Sobbing(Motion down)

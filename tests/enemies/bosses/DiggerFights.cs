@@ -66,6 +66,29 @@ public class DiggerFights : WatchedFights
         return Clock.Now - from;
     }
 
+    /// They would lie between him and who strikes at him.
+    [Theory, InlineData(false), InlineData(true)]
+    public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        var shakes = digger.GetBelow<ShakesTheRoof>();
+        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];       // not on the springy caps
+        shakes.FewRocks();
+        GameLoop.RunFor(2, Frame);
+        var rocks = Scenes.FindAll<FallingRock>();
+        Assert.Equal(2, rocks.Count());
+        var near = rocks.First();
+        SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);
+        if (isHeld) Bot.Play(team, _ => [Hold(Thumbs.Buttons.Right, 2), Hold(Thumbs.Buttons.Grab, 4), Hold(Thumbs.Buttons.None, 40)], 2);
+        digger.stateMachine.TransitionTo(StateNames.RollingStun);
+        GameLoop.RunFor(0.3, Frame);
+        Assert.Equal(isHeld ? [near] : [], Scenes.FindAll<FallingRock>());
+    }
+
     [Fact]
     public void APillowThatIsStruckBackMakesHimSneeze()
     {

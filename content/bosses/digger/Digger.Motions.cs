@@ -18,7 +18,7 @@ public partial class Digger
         stand with { X = -20, Y = 14, Lean = -8, Nod = -14, Stretch = 0.05f, Near = (222, -10, 30), Far = (132, 24, 4), Open = 1, Eyes = Angry, Mouth = Shout, Tail = 14 };
     static readonly Pose slammed =
         stand with { X = 70, Y = -50, Lean = 34, Bend = 14, Nod = -6, Near = (66, -6, 20), Far = (60, -4, 20), Eyes = Shut, Mouth = Teeth, Squash = 0.04f };
-    static readonly Pose dizzy = stand with { Y = -26, Lean = 4, Nod = 12, Near = (30, 20, -30), Far = (24, 30, -30), Hat = -150, Mouth = Oh };
+    static readonly Pose dizzy = stand with { Y = -26, Lean = 4, Nod = 12, Near = (30, 20, -30), Far = (24, 30, -30), Hat = -150, Eyes = Shut, Mouth = Oh };
     static readonly Pose yawning = stand with { Y = 10, Lean = -10, Nod = -26, Near = (206, 40, 20), Far = (60, 90, 10), Eyes = Shut, Mouth = Shout };
     static readonly Pose running = stand with { X = 30, Y = 6, Lean = 26, Nod = -16, Near = (40, 8, 18), Far = (36, 24, 4), Eyes = Angry, Mouth = Teeth };
     static readonly Pose plumping = stand with { Lean = 6, Nod = 14, Near = (70, 30, 0), Far = (64, 40, 0), Grip = 1 };

@@ -1,5 +1,5 @@
-/// When he rages everything shakes, and once he has lost some of his life, rocks come down. His clips call it. As long as he is dizzy none lies about
-/// between him and those who strike at him.
+/// When he rages everything shakes, and once he has lost some of his life, rocks come down. His clips call it. As he gets dizzy those burst that lie about
+/// from before: the last ones are still in the air, to be thrown at him.
 public class ShakesTheRoof : Behaviour
 {
     public SpawnGameObjectRandomActivable roof;                 // of his arena
@@ -8,12 +8,15 @@ public class ShakesTheRoof : Behaviour
     public float fromLife = 0.667f;                             // the share that he has left then
 
     EnemyFight fight;
+    bool wasDizzy;
 
     public override void OnStart() => fight = GetAbove<EnemyFight>();
 
     public override void OnFrame()
     {
-        if (fight.blockEveryThing) return;
+        bool isDizzy = !fight.blockEveryThing, getsDizzy = isDizzy && !wasDizzy;
+        wasDizzy = isDizzy;
+        if (!getsDizzy) return;
         var things = GrabbableManager.allGrabable;
         for (int i = things.Count - 1; i >= 0; i--)
             if (things[i] != null && things[i].GetAbove<FallingRock>() is { LiesAbout: true } rock) rock.Crumble();

@@ -119,7 +119,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(0.6f);
         pads[0].Press(Jump);
         Until(() => !beast.IsGrounded, 1);
-        HomeOf(beast).controlDuration = 0.7f;
+        HomeOf(beast).controlDuration += 0.3f - HomeOf(beast).TimeLeft;
         Until(() =>
         {
             Assert.True(beast.IsGrounded || !HomeOf(beast).IsWornOut);

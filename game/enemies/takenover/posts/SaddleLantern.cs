@@ -3,7 +3,7 @@ public class SaddleLantern : Behaviour
 {
     const float Smallest = 0.3f;                                // of its size
     const float SlowBlinks = 3, QuickBlinks = 9;                // a second
-    const float Swells = 1.4f, Shrinks = 4;                     // with each tick, by that share, and back again so fast
+    const float Swells = 0.4f, Shrinks = 1.2f;                 // with each tick, by that share, and back again so fast
 
     public AI2DController body;
     public Transform flame, glass;

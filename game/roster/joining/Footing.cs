@@ -37,8 +37,15 @@ public static class Footing
     }
 
     /// A friend may ride through what hurts feet: the nearest firm ground then, else the place itself.
-    public static Vector2 OutOfHarm(Vector2 place) =>
-        Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
+    public static Vector2 OutOfHarm(Vector2 place) => IsOverHarm(place, out var ground) ? Nearest(ground) : place;
+
+    /// Whether the ground below hurts who comes down on it.
+    public static bool IsOverHarm(Vector2 place, out Vector2 ground)
+    {
+        bool isThere = Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false);
+        ground = hit.Point;
+        return isThere && Hurts(ground);
+    }
 
     /// Where whoever is in the air comes down; none where the ground is farther off.
     public static Vector2? Landing(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;

@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// One player, and beaten hounds.
 public class BorrowedLegs : TakeOverTest
 {
@@ -129,6 +131,23 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
+    public void OverThornsItHoldsOutAndFromTheirEndItsRiderHasTimeToGetOff()
+    {
+        var thorns = EngineObject.Copy(Brondelix.Content.Riding.Brambles(30, hedge: 0), new Vector3(-40, Floor, 0), Quaternion.Identity);
+        var beast = Mount(0, Beaten(-10));
+        beast.SetPosition(thorns.Transform.Position + new Vector3(0, 0.2f, 0));
+        HomeOf(beast).controlDuration = 6;
+        Wait(8);
+        Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.Shows(Hints.Saddle));
+        beast.SetPosition(new(0, Floor + 0.2f, 0));
+        Wait(1);
+        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
+        Wait(3.5f);
+        Assert.False(HomeOf(beast).IsWornOut);
+        Until(() => HomeOf(beast).IsWornOut, 1);
+    }
+
+    [Fact]
     public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {
         var beast = Mount(0, Beaten(10));
@@ -162,7 +181,7 @@ public class BorrowedLegs : TakeOverTest
     [Fact]
     public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
     {
-        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, Brondelix.Content.RuleValues.Howling(AbilityType.HeavyAttack));
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack));
         var beast = Mount(0, Beaten(10));
         AI2DController near = Spawn(-20, Kind("beetle")), far = Spawn(-86, Kind("beetle"));
         Wait(0.5f);

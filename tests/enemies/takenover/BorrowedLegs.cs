@@ -148,6 +148,28 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
+    public void WhoGetsOnOrOffSeesTheOthersLifeAtOnceAndNoneOfItAsLost()
+    {
+        var panel = PlayerUI.Current.playerUIData[Rasko];
+        var beast = Beaten(10);
+        HeroOf(0).HealthManager.SetLifeRatioTo(0.6f);
+        Wait(2);
+        beast = Mount(0, beast);
+        Wait(0.6f);
+        Assert.Equal((1, 1), LifeAndLost());
+        PressGrab(0);
+        Until(() => panel.lastLifeRatio < 1, 1);
+        Assert.Equal((0.6f, 0.6f), LifeAndLost());
+        beast.HealthManager.SetLifeRatioTo(0.3f);
+        Wait(1.5f);
+        Mount(0, beast);
+        Assert.Equal((0.3f, 0.3f), LifeAndLost());
+
+        (float, float) LifeAndLost() => (ShareOf(panel.lifeBarImg), ShareOf(panel.hitBarImg));
+        static float ShareOf(Image juice) => MathF.Round(2 * juice.fillAmount - 1, 2);
+    }
+
+    [Fact]
     public void WhoeverIsLeftOnItWhenItsLanternBurnsDownIsThrownOffAndItGetsUpAsGoodAsNew()
     {
         var beast = Mount(0, Beaten(10));

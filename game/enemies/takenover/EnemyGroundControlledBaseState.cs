@@ -44,7 +44,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     void CountDown()
     {
-        if (!IsWornOut && TimeLeft - Clock.Step < LastSeconds && Footing.IsOverHarm(Position, out _))
+        if (!IsWornOut && TimeLeft - Clock.Step < LastSeconds && Footing.IsOverThorns(Position))
         {
             elapsedTime = float.Max(0, controlDuration - LastSeconds);
             return;

@@ -37,14 +37,17 @@ public static class Footing
     }
 
     /// A friend may ride through what hurts feet: the nearest firm ground then, else the place itself.
-    public static Vector2 OutOfHarm(Vector2 place) => IsOverHarm(place, out var ground) ? Nearest(ground) : place;
+    public static Vector2 OutOfHarm(Vector2 place) =>
+        Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
-    /// Whether the ground below hurts who comes down on it.
-    public static bool IsOverHarm(Vector2 place, out Vector2 ground)
+    /// Whether what lies below hurts those on foot alone. Blows and beams that pass there don't count: they hurt riders too.
+    public static bool IsOverThorns(Vector2 place)
     {
-        bool isThere = Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false);
-        ground = hit.Point;
-        return isThere && Hurts(ground);
+        if (!Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false)) return false;
+        int count = Physics.OverlapCircle(ground.Point + Up * Knee, Girth, harm, found);
+        foreach (var each in found.AsSpan(0, count))
+            if (each.Get<DamageTrigger>() is { targetType: DamageTrigger.TargetType.OnlyPlayers }) return true;
+        return false;
     }
 
     /// Where whoever is in the air comes down; none where the ground is farther off.

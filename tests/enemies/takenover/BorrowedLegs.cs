@@ -140,11 +140,25 @@ public class BorrowedLegs : TakeOverTest
         Wait(8);
         Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.Shows(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // it hurts riders too: no reason to stay on
         Wait(1);
         Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
         Wait(3.5f);
         Assert.False(HomeOf(beast).IsWornOut);
         Until(() => HomeOf(beast).IsWornOut, 1);
+    }
+
+    [Fact]
+    public void AFriendWhoGetsOnDoesNotTakeAwayWhatAnotherIsTold()
+    {
+        Join(1);
+        Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
+        var other = Beaten(-30);
+        HomeOf(Mount(0, Beaten(10))).controlDuration = 5.5f;
+        Until(() => PlayerUI.Current.Shows(Hints.Saddle), 1);
+        Mount(1, other);
+        Wait(0.2f);
+        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
     }
 
     [Fact]

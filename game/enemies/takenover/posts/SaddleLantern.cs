@@ -38,7 +38,7 @@ public class SaddleLantern : Behaviour
     // Whoever has got on again has done what it told, and who rides into thorns had better not.
     void Light()
     {
-        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint);
+        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);
         nextTick = warnsFor;
         Audio.Fire(lit, Object);
     }

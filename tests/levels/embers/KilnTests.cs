@@ -66,6 +66,23 @@ public class KilnTests : GameTest
         Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
     }
 
+    /// And a friend who is still at the plates isn't left there without him.
+    [Theory, InlineData(1), InlineData(2)]
+    public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(int heroes)
+    {
+        const float plates = 301, lastPost = 163;
+        var pad = new Pad("Pad1");
+        Input.Plug(pad);
+        for (int i = 0; i < heroes; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(256);
+        Bot friend = new(1, new(pad));
+        if (heroes > 1) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).At(0));
+        var company = Scenes.FindFirst<Companion>();
+        Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == "Fetch", Buttons.Left)],
+            () => Assert.False(friend.Place.X > plates - 5 && Of(company.Body).X < plates));
+        Assert.Equal(lastPost, Of(company.Body).X, 3f);
+    }
+
     [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {

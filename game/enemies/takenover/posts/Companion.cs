@@ -38,7 +38,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         else if ((lostFor += Clock.Delta) > backAfter) ComeBack(body);
     }
 
-    // Where a visit begins, the nearest one counts.
+    // Where a visit begins, the nearest one counts. Whoever has left him far behind finds him at the next one at once.
     void PassPosts()
     {
         if (post < 0)
@@ -48,7 +48,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
                 if (posts[i].Object.ActiveInHierarchy && (post < 0 || Away(hero, i) < Away(hero, post))) post = i;
         }
         for (int i = posts.Length - 1; i > post; i--)
-            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllBeyond(i))) post = i;
+            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllBeyond(i))) (post, lostFor) = (i, backAfter);
     }
 
     float Away(Custom2DController who, int index) => Vector2.Distance(who.GetPosition().Flat(), posts[index].Position.Flat());

@@ -67,20 +67,19 @@ public class KilnTests : GameTest
     }
 
     /// And a friend who is still at the plates isn't left there without him.
-    [Theory, InlineData(1), InlineData(2)]
-    public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(int heroes)
+    [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
+    public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(float from, string hint, float post, float? friendAt = null)
     {
-        const float plates = 301, lastPost = 163;
         var pad = new Pad("Pad1");
         Input.Plug(pad);
-        for (int i = 0; i < heroes; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
-        Begin(256);
+        for (int i = 0; i < (friendAt == null ? 1 : 2); i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(from);
         Bot friend = new(1, new(pad));
-        if (heroes > 1) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).At(0));
+        if (friendAt is { } plates) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).At(0));
         var company = Scenes.FindFirst<Companion>();
-        Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == "Fetch", Buttons.Left)],
-            () => Assert.False(friend.Place.X > plates - 5 && Of(company.Body).X < plates));
-        Assert.Equal(lastPost, Of(company.Body).X, 3f);
+        Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == hint, Buttons.Left)],
+            () => Assert.False(friend.Place.X > friendAt - 5 && Of(company.Body).X < friendAt));
+        Assert.Equal(post, Of(company.Body).X, 3f);
     }
 
     [Fact]

@@ -82,6 +82,19 @@ public class KilnTests : GameTest
         Assert.Equal(post, Of(company.Body).X, 3f);
     }
 
+    /// He has come past a window that opens again: he isn't sent back while somebody fetches a key.
+    [Fact]
+    public void WhoRunsBackForAMomentFindsThePotmanWhereHeGotOff()
+    {
+        Begin(100);
+        GameLoop.RunFor(0.5, Frame);
+        var company = Scenes.FindFirst<Companion>();
+        company.Body.SetPosition(Brondelix.Content.LevelPart.World(114, 1).At(0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(188, 1).At(0));
+        GameLoop.RunFor(2, Frame);
+        Assert.Equal(114, Of(company.Body).X, 3f);
+    }
+
     [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {

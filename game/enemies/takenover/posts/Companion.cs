@@ -76,8 +76,11 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > Passes;
     }
 
-    // They are about to read there that he is needed.
-    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition());
+    // They are about to read there that he is needed. One who has come farther already stays a while for those who only run back for something.
+    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
+
+    bool IsBeyond(AI2DController body, int index) =>
+        Away(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
 
     bool IsLeftBehind(AI2DController body)
     {

@@ -6,15 +6,29 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float Ends = 5;                           // seconds
+    const float Upstairs = 300;                     // units over his stage, where he rehearses on another: nobody who plays is in that picture
 
-    // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
     static CinematicZoneTrigger EmptyHall()
     {
         var story = new Storyboard("Empty hall", Ends);
+        In(Middle + new Vector2(0, Upstairs), () => Rehearsal(story));
+        return Cut(story);
+    }
+
+    // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
+    static void Rehearsal(Storyboard story)
+    {
+        Theatre();
+        Backdrop();
+        foreach (int side in new[] { -1, 1 })
+        {
+            PaintBalcony(side);
+            At("Torch", side * TorchAt, 0, 0.3f).Drawn("painted/torch");
+        }
         var him = new Plane("Rehearsing", -0.4f).Living(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);
         story.At(0).Look(Middle, width: 66).Show(him).Sound("Theatre_Tin");
-        story.At(0, 2.4f).Look(Middle);
+        story.At(0, 2.4f).Look(Middle, width: 95);      // the boards end with the picture
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
@@ -28,7 +42,6 @@ public sealed partial class TheatreArena
         story.At(4.1f).Play(him, "Joke");
         story.At(Ends).Hide(him);
         him.Off();
-        return Cut(story);
     }
 
     // All the light flies out of his hat, and home through four worlds. Then it is dark and still, until one old glove begins.

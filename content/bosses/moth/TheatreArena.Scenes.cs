@@ -20,10 +20,11 @@ public sealed partial class TheatreArena
     {
         Theatre();
         Backdrop();
+        Evening.Sheet(new("Dark house", 14, true), "#17143f", -1000, 2080);           // a tall window sees past curtain and seats
         foreach (int side in new[] { -1, 1 })
         {
             PaintBalcony(side);
-            At("Torch", side * TorchAt, 0, 0.3f).Drawn("painted/torch");
+            Torch.At(side * TorchAt, 0);
         }
         var him = new Plane("Rehearsing", -0.4f).Living(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);

@@ -36,12 +36,10 @@ public sealed partial class TheatreArena
             var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f);
             story.At(2.4f).Show(head);
             story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).Push(head, new(0, 6), Ease.Out);
-            story.At(Ends).Hide(head);
             head.Off();
         }
         story.At(2.9f).Play(him, "Taunt").Sound(Creature.SoundOf("moth", Cry.Arrival));
         story.At(4.1f).Play(him, "Joke");
-        story.At(Ends).Hide(him);
         him.Off();
     }
 

@@ -33,10 +33,9 @@ public sealed partial class TheatreArena
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
-            var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f);
+            var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f).Off();
             story.At(2.4f).Show(head);
             story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).Push(head, new(0, 6), Ease.Out);
-            head.Off();
         }
         story.At(2.9f).Play(him, "Taunt").Sound(Creature.SoundOf("moth", Cry.Arrival));
         story.At(4.1f).Play(him, "Joke");
@@ -53,12 +52,11 @@ public sealed partial class TheatreArena
         story.At(0).Look(Middle).Hide(beaten).Show(him).Gather(World(-26, 0));
         for (int i = 0; i < 4; i++)
         {
-            var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f);
+            var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f).Off();
             story.At(0.4f).Show(light);
             story.At(0.8f + 0.2f * i, flies).Push(light, new(-36 + 24 * i, 24 + 5 * (i % 2)), Ease.In).Grow(light, 2.2f, Ease.Out);
             story.At(0.8f + 0.2f * i).Sound("Bluebell_Ring");
             story.At(flies).Hide(light);
-            light.Off();
         }
         foreach (var (i, world) in new[] { "end-3", "end-4", "end-5", "end-6" }.Index())
         {

@@ -51,6 +51,18 @@ public class Life : FightTest
     }
 
     [Fact]
+    public void AsLongAsHeLivesTheBarIsntEmpty()
+    {
+        var foe = Foe(8);
+        foe.HealthManager.ApplyDamage(99, null);
+        Frame();
+        var bar = foe.GetBelow<CanvasGroup>();
+        Assert.Equal((false, 1), (foe.IsDead, bar.alpha));
+        var life = bar.Transform.Child(3).Get<Image>().sprite;
+        Assert.InRange(bar.Object.GetAllBelow<Image>().Where(part => part.sprite == life).Max(static juice => juice.Box.Width * juice.Transform.LocalScale.X), 5, 10);
+    }
+
+    [Fact]
     public void AHeroBlinksWhileHisLifeIsLow()
     {
         var look = hero.pixelShaderPresetsComponent = hero.graphics.Add<PixelShaderPresets>();

@@ -5,7 +5,6 @@ public sealed class EnemyLifeBar : ContentPart
 {
     const float Size = 0.075f;                      // units for each of the drawing
     const float Length = 64, Height = 18, Wall = 4;
-    const float LastDrop = 7;                       // shows as long as he lives
     const int Order = 4;
 
     public override void Add(Pack pack) => pack.Resource("EnemyLifeBar", Make());
@@ -21,14 +20,13 @@ public sealed class EnemyLifeBar : ContentPart
         .Child("Shadow", o => Tube(o, Order, new(1, -2)).Get<Image>().color = Color.Black.WithAlpha(0.3f))
         .Child("Tube", o => Tube(o, Order + 1, Vector2.Zero))
         .Child("Lost", o => Juice(o, "fight/juice-lost", Order + 2))
-        .Child("Life", o => Juice(o, "fight/juice-life", Order + 3))
-        .Child("Last drop", o => Juice(o, "fight/juice-life", Order + 3, LastDrop));
+        .Child("Life", o => Juice(o, "fight/juice-life", Order + 3));
 
     static SceneObject Tube(SceneObject o, int order, Vector2 at) => Picture(o, "fight/foe-tube", order, new(Length, Height), new(0.5f), at);
 
     // It shrinks toward its left end.
-    static void Juice(SceneObject o, string art, int order, float length = Length - 2 * Wall) =>
-        Picture(o, art, order, new(length, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
+    static void Juice(SceneObject o, string art, int order) =>
+        Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
 
     static SceneObject Picture(SceneObject o, string art, int order, Vector2 size, Vector2 pivot, Vector2 at) => o
         .With<CanvasRect>(r => (r.Pivot, r.Size, r.LocalPlace) = (pivot, size, at))

@@ -58,8 +58,7 @@ public class Life : FightTest
         Frame();
         var bar = foe.GetBelow<CanvasGroup>();
         Assert.Equal((false, 1), (foe.IsDead, bar.alpha));
-        var life = bar.Transform.Child(3).Get<Image>().sprite;
-        Assert.InRange(bar.Object.GetAllBelow<Image>().Where(part => part.sprite == life).Max(static juice => juice.Box.Width * juice.Transform.LocalScale.X), 5, 10);
+        Assert.InRange(bar.Transform.Child(3).LocalScale.X, 0.1f, 0.2f);
     }
 
     [Fact]

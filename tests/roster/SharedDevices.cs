@@ -192,6 +192,17 @@ public class TheTable : FlowTest
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
     }
 
+    [Fact]
+    public void AFriendWhoChoosesFirstWaitsForWhoLedThere()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");        // by keys
+        Tap(first, South); Tap(first, South);
+        GameLoop.RunFor(3);
+        Press(KeyCode.Enter); Press(KeyCode.Enter);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void NobodyWaitsForSomebodyWhoHasOnlyTouchedAPad(bool padFirst)
     {

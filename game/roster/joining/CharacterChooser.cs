@@ -20,7 +20,7 @@ public partial class CharacterChooser : Behaviour
     public SceneObject question;                                // over the heroes' heads: there is no room for it while one looks closer
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
-    const float Patience = 5;                                   // seconds, with who has only touched his pad
+    const float Patience = 5;                                   // seconds, with who has only touched his pad, or led here and not even that
 
     /// Somebody may be choosing now.
     public static bool IsOpen { get; private set; }
@@ -84,7 +84,7 @@ public partial class CharacterChooser : Behaviour
         UpdateZoom();
         NameButtons();
         WaitForTheSilent();
-        if (!HaveAllChosen()) startsIn = StartAfter;
+        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? Patience : StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
             inTransition = true;

@@ -114,6 +114,7 @@ public partial class PlayerNetSpawner
 
     void ShareInCompany()
     {
+        led = null;                                             // each has his own: the table waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
         foreach (var slot in hardwareController)

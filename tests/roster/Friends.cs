@@ -91,13 +91,14 @@ public class Friends() : RosterTest(padCount: 1)
     {
         Call(1, 2, 3);
         Beat(2);
-        Until(() => PlayerNetSpawner.DeadSouls.Count == 1);
+        Until(() => PlayerNetSpawner.DeadSouls.Count == 1 && PlayerUI.Current.playerUIData[Borrak].dead);
         if (atALantern) PlayerNetSpawner.ResurectEveryOne(Vector2.Zero);
         Until(() =>
         {
             foreach (var light in PlayerNetSpawner.DeadSouls) Put(0, light.Transform.Position.X);
             return Lives(2);
         }, 20);
+        Until(() => PlayerUI.Current.playerUIData[Borrak] is { dead: false, lastLifeRatio: > 0 }, 3);
     }
 
     [Fact]

@@ -192,6 +192,29 @@ public class TheTable : FlowTest
         Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
     }
 
+    [Fact]
+    public void AFriendWhoChoosesFirstWaitsForWhoLedThere()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");        // by keys
+        Tap(first, South); Tap(first, South);
+        GameLoop.RunFor(2);
+        Press(KeyCode.Enter); Press(KeyCode.Enter);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Equal(2, PlayerNetSpawner.SpawnedPlayers.Count);
+    }
+
+    [Fact]
+    public void TwoWhoHavePlayedTogetherWaitForNobodyElse()
+    {
+        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // by keys
+        Tap(first, South); Tap(first, South); Tap(second, South); Tap(second, South);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Enter("SupperTable");
+        Tap(first, South); Tap(second, South);
+        GameLoop.RunFor(2);
+        Assert.True(ScenesLoader.LoadingInProgress || IsAt("Orchard"));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void NobodyWaitsForSomebodyWhoHasOnlyTouchedAPad(bool padFirst)
     {

@@ -21,6 +21,7 @@ public partial class CharacterChooser : Behaviour
 
     const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
     const float Patience = 5;                                   // seconds, with who has only touched his pad
+    const float StartWithoutLeader = 3;                         // seconds: whoever led here and took another device is alone after all
 
     /// Somebody may be choosing now.
     public static bool IsOpen { get; private set; }
@@ -84,7 +85,7 @@ public partial class CharacterChooser : Behaviour
         UpdateZoom();
         NameButtons();
         WaitForTheSilent();
-        if (!HaveAllChosen()) startsIn = StartAfter;
+        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartWithoutLeader : StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
             inTransition = true;

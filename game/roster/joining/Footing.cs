@@ -36,6 +36,16 @@ public static class Footing
         return OutOfHarm(best) + Up * Clearance;
     }
 
+    /// That place, for who begins beside the first one; where a wall, a trap or the end of the ground lies before it, the nearest with room.
+    public static Vector2 InRow(Vector2 first, Vector2 place)
+    {
+        if (Same(first, place) || Landing(first, Far) is not { } ground) return Surfaced(place);
+        var (at, side) = (ground, (int)Sign(place.X - first.X));
+        for (float left = MathF.Abs(place.X - first.X) + Margin * Stride; left > 0; left -= Stride)
+            if (!Steps(ref at, side)) return Near(ground);
+        return Surfaced(place);
+    }
+
     /// A friend may ride through what hurts feet: the nearest firm ground then, else the place itself.
     public static Vector2 OutOfHarm(Vector2 place) =>
         Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
@@ -113,13 +123,20 @@ public static class Footing
     {
         for (int i = 0; i < way.Length; i++)
         {
-            var above = from + new Vector2(side * Stride, 0) + Up * Knee;
-            if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
-                || !Physics.RayCast(above, -Up, 2 * Knee, grounds, out var ground, triggers: false)
-                || Physics.RayCast(above, Up, Height - Knee, grounds, out _, triggers: false) || Hurts(ground.Point)) return i;
-            from = way[i] = ground.Point;
+            if (!Steps(ref from, side) || Physics.RayCast(from + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false)) return i;
+            way[i] = from;
         }
         return way.Length;
+    }
+
+    // Stays where he is before an edge, a wall or a trap.
+    static bool Steps(ref Vector2 from, int side)
+    {
+        var above = from + new Vector2(side * Stride, 0) + Up * Knee;
+        if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
+            || !Physics.RayCast(above, -Up, 2 * Knee, grounds, out var ground, triggers: false) || Hurts(ground.Point)) return false;
+        from = ground.Point;
+        return true;
     }
 
     // Room counts first, then nearness.

@@ -91,13 +91,14 @@ public partial class PlayerNetSpawner
         float way = BossFight.WayToBoss(CheckPoint.GetLastCheckPoint(), place);
         if (way == 0) way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.WayOn(place.Flat()) : 1;
         SceneObject last = null;
+        var begin = place.Flat();
         foreach (var slot in hardwareController)
         {
             if (!slot.activated) continue;
             ResetHardwareRespawn(slot);
             if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
             {
-                last = SpawnPlayer(template, Footing.Surfaced(place.Flat()).At(0), slot.index, -1, ShouldSpawnFx(), false);
+                last = SpawnPlayer(template, Footing.InRow(begin, place.Flat()).At(0), slot.index, -1, ShouldSpawnFx(), false);
                 Face(last, way);
             }
             place += offset;

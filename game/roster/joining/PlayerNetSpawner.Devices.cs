@@ -114,6 +114,7 @@ public partial class PlayerNetSpawner
 
     void ShareInCompany()
     {
+        led = null;                                             // each has his own: the table waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
         foreach (var slot in hardwareController)
@@ -199,6 +200,9 @@ public partial class PlayerNetSpawner
 
     /// Its press only took a mark: a friend who says that he is there hasn't chosen yet.
     public static InputDevice HasJustSatDown { get; private set; }
+
+    /// Whoever led to the table hasn't pressed anything there yet, but a friend has.
+    public static bool IsLeaderSilent => led is not null && seated.Count > 0 && !seated.Contains(led) && (led is Keyboard || Input.Pads.Contains(led));
 
     // The first one that is pressed has the first player's mark, each further one a place of its own.
     static void SeatWhoPresses(HardwareControllerAndInfo first)

@@ -140,10 +140,12 @@ public partial class PlayerUI
     static bool FollowHero(int index, Custom2DController character)
     {
         if (PlayerNetSpawner.EntryOf(index) is not { } hero) return false;
-        bool lives = character != null && !character.IsDead, isChosen = lives || hero is { choosed: true, HasLife: true };
+        bool lives = character != null && !character.IsDead;
+        bool isBeaten = character != null && !lives && hero.choosed;            // a friend whom the computer plays keeps his life for later
+        bool isChosen = lives || !isBeaten && hero is { choosed: true, HasLife: true };
         SetPlayerChoosed(index, isChosen, lives ? character.playerIdInputs : hero.controllerIndex);
-        SetPlayerDead(index, !hero.HasLife);
-        if (!isChosen) Panels[index].ShowLife(hero.spawningInfo.lastLifeRatio);
+        SetPlayerDead(index, isBeaten || !hero.HasLife);
+        if (!isChosen) Panels[index].ShowLife(isBeaten ? 0 : hero.spawningInfo.lastLifeRatio);
         return isChosen;
     }
 

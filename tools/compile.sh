@@ -9,7 +9,7 @@ sources() { find engine game content desktop tools ./*.props -type f '(' -name '
 
 look_for_changes() {
     [ -f "$compiled" ] && [ -x "build/bin/content/$folder/content" ] && [ -x "build/bin/desktop/$folder/brondelix" ] || : > "$compiled"
-    { pwd; sources; } | LC_ALL=C sort > "$compiled.begun"           # elsewhere all is compiled anew: the compiler is told whole paths
+    { pwd -P; sources; } | LC_ALL=C sort > "$compiled.begun"           # elsewhere all is compiled anew: the compiler is told whole paths
     changed=$(LC_ALL=C comm -3 "$compiled" "$compiled.begun" | sed 's/^\t*/come or gone: /'; sources -newer "$compiled")
 }
 

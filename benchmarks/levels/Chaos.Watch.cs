@@ -1,7 +1,8 @@
 /// Whether everybody who plays can still do something. Who can't, ends the run.
 public static partial class Chaos
 {
-    const float Held = 10, Still = 30, Gone = 30, Astray = 5;   // seconds that nobody's inputs are gone, he stands still though he presses, has no body, and a body has no player
+    const float Held = 12;                                      // seconds that nobody's inputs are gone: a grip lets go of who does nothing after 10.4
+    const float Still = 30, Gone = 30, Astray = 5;              // seconds that he stands still though he presses, has no body, and a body has no player
     const float Scene = 60;                                     // seconds that a scene may take
     const float Step = 2;                                       // units that count as a movement
 

@@ -48,7 +48,9 @@ public static partial class Chaos
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
+            if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
             foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // they have come to play
+            Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // whoever has only that is asked for a jump, too
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // their menus have a test of their own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
@@ -112,11 +114,19 @@ public static partial class Chaos
 
     static void Go(string level, int lantern = 0)
     {
-        if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
+        LeaveMenus();
         if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, Patience)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
         if (level == Playthrough.Title) CustomSceneManager.ReturnToMainMenu();
         else LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
         Await(level);
+    }
+
+    static void LeaveMenus()
+    {
+        if (PlayerUI.IsInAdditionalMenu) GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu != null, 5);        // it may be on its way
+        PlayerUI.Current.ExitCurrentAdditionalMenu();
+        GameLoop.Frames(2);
+        if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
     }
 
     static void Await(string level)

@@ -83,6 +83,17 @@ public class LeftBehind : CameraTest
         Assert.InRange(LastStands.InPicture(except: slow)?.X ?? 0, 9, 11);
     }
 
+    /// Nobody can tell a friend whom the computer plays to run faster.
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhereNobodyMayWaitOnlyAFriendOfTheComputersComesBack(bool isFriend)
+    {
+        PlayerNetSpawner.hardwareController[1] = new() { index = 1, isAI = isFriend };
+        if (isFriend) PlayerNetSpawner.AiPlayersControllers.Add(slow);
+        camera.PlayerOffCamAreKilled = true;
+        Wait(4);
+        Assert.Equal(isFriend, slow.GetPosition().X > -290);
+    }
+
     /// Some rooms show no signs at all.
     [Fact]
     public void WithoutTheHudHeComesBackAsWell()

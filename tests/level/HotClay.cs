@@ -240,6 +240,18 @@ public class HotClay : RideTest
         Assert.Equal(0, Gone());
     }
 
+    [Fact]
+    public void InTheColdWindItTurnsToStoneByItselfAndStaysUntilOneOfItsBlocksIsSmashed()
+    {
+        var column = Column(4, 50, patient: true, stone: 3);
+        new SceneObject("Cold wind").With<KeepsCold>(k => k.columns = [column]);
+        Assert.True(Until(() => Is(column, LavaToStoneGroupState.Stone), 5));
+        Wait(6);
+        Assert.True(Is(column, LavaToStoneGroupState.Stone));
+        column.lavaToStoneItems[1].statemachine.SendMessageToStateMachine(LavaToStoneItemMessage.hit);
+        Assert.True(Until(() => Is(column, LavaToStoneGroupState.Hide), 9));
+    }
+
     [Theory, InlineData(true, 1), InlineData(false, 0)]
     public void OnlyACrackedBlockBreaksUnderAnyBlow(bool cracked, int broken)
     {

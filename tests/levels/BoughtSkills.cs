@@ -1,20 +1,13 @@
 using Brondelix.Content;
 
 /// What keys have bought does in the levels what it says.
-public class BoughtSkills : GameTest
+public class BoughtSkills : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
 
     static PlayerControllerCustom Hero => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
 
     static void Learn(SkillType skill, int upgrade = 0) => SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(skill, upgrade);
-
-    static void Tap(KeyCode key, double held = 0.05)
-    {
-        Input.Keyboard.Press(key);
-        GameLoop.RunFor(held, Bot.Frame);
-        Input.Keyboard.Release(key);
-    }
 
     [Theory]
     [InlineData(Rasko, true, 0.1f), InlineData(Rasko, false, 1), InlineData(Yestin, true, 1)]

@@ -1,31 +1,18 @@
 using Brondelix.Content;
 
 /// The heroes' powers, at their stations in the yard.
-public class PowerTests : PlayTest
+public class PowerTests : YardTest
 {
-    const int Rasko = 0, Yestin = 1, Borrak = 2;
-
     static PlayerControllerCustom Hero => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
     static PlayerState_PowerUp Power => Hero.Get<PlayerStateMachine>().powerUp;
     static bool IsAtIt => Hero.stateMachine.IsStateActive(StateNames.PowerUp);
     static int Avatars => Scenes.FindAll<TumblingAvatar>().Count(avatar => avatar.IsOnAndActive);
 
     /// With a full gauge, so far into the station.
-    static void Enter(int hero, string station = "Powers", float ahead = 9)
+    static void Begin(int hero, string station = "Powers", float ahead = 9)
     {
-        GlobalParam.GlobalGameParam = null;                     // it loads its own, and the effects
-        Scenes.Load("FightYard");
-        GameLoop.RunFor(1);
-        for (int i = 0; i < hero; i++)
-        {
-            Tap(KeyCode.E);
-            GameLoop.RunFor(1);
-        }
-        var guide = Scenes.FindFirst<YardGuide>();
-        guide.GoTo(Array.IndexOf(guide.names, station));
-        GameLoop.RunFor(1);
+        Enter(hero, station, ahead);
         Assert.Equal(100, Hero.FightP.CurrentPowerUpRessource);
-        Hero.SetPosition(Hero.GetPosition() + new Vector3(ahead, 0, 0));
         if (hero == Borrak) Hum.Learn(Hero);
         GameLoop.RunFor(0.1);
     }
@@ -37,16 +24,16 @@ public class PowerTests : PlayTest
 
     static float Lost(Custom2DController who) => who.HealthManager.maxLife - who.HealthManager.CurrentLife;
 
-    static object Condition => (Hero.EnableInputs, Hero.GetDamageReceiverActivated(), Hero.CanFlipCharacter, Hero.FightP.canBeGrabbed, Hero.DisabledGravity,
+    static object Bearing => (Hero.EnableInputs, Hero.GetDamageReceiverActivated(), Hero.CanFlipCharacter, Hero.FightP.canBeGrabbed, Hero.DisabledGravity,
         Hero.customGravity, Hero.maxSpeedRatio_GravityInertia, Hero.stateMachine.GetLowestActiveStateTag(), Hero.Animator.State().Name);
 
     [Theory]
     [InlineData(0, 10), InlineData(1, 14), InlineData(2, 20)]
     public void RaskoTipsOutAsManyCopiesAsHeHasLearned(int level, int copies)
     {
-        Enter(Rasko);
+        Begin(Rasko);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpRasko, level);
-        var (foes, before) = (Ahead[..4], Condition);
+        var (foes, before) = (Ahead[..4], Bearing);
         Tap(KeyCode.I, 0.3);
         Assert.Equal(50, Hero.FightP.CurrentPowerUpRessource, 1f);
         Assert.Equal(0, Avatars);
@@ -54,13 +41,13 @@ public class PowerTests : PlayTest
         Assert.Equal(copies, Avatars);
         Until(() => Avatars == 0);
         Assert.InRange(foes.Sum(Lost), 18, 110);
-        Assert.Equal(before, Condition);
+        Assert.Equal(before, Bearing);
     }
 
     [Fact]
     public void ACopyHurtsAsMuchWhateverHeStrikesWithMeanwhile()
     {
-        Enter(Rasko);
+        Begin(Rasko);
         Tap(KeyCode.I, 0.1);
         Until(() => Avatars > 0);
         var blow = Scenes.FindAll<TumblingAvatar>().First(avatar => avatar.IsOnAndActive).GetBelow<FightCollider>();
@@ -72,7 +59,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void HeldAvatarsComeOneByOneAndCostByTheSecond()
     {
-        Enter(Rasko);
+        Begin(Rasko);
         (Power.holdButton, Power.toSpawn, Power.avatarPowerUpRessourceConsumption) = (true, GlobalParam.FxList[PowerEffects.Avatar].template, 11);
         Tap(KeyCode.I, 1.3);
         Assert.InRange(Avatars, 4, 5);
@@ -84,7 +71,7 @@ public class PowerTests : PlayTest
     [InlineData(0, false), InlineData(1, true), InlineData(2, true)]
     public void YestinsWhirlStrikesFourTimesAndUpgradesReachFarther(int level, bool reachesFar)
     {
-        Enter(Yestin, ahead: 44 - 6);
+        Begin(Yestin, ahead: 44 - 6);
         SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpYestin, level);
         var (big, far) = (Ahead[0], Scenes.FindAll<DummyMachine>().MinBy(each => MathF.Abs(each.Transform.Position.X - Hero.GetPosition().X + 15)).Get<Custom2DController>());
         Tap(KeyCode.I);
@@ -97,7 +84,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void InTheAirSheHangsForItAndHasNoJumpLeft()
     {
-        Enter(Yestin, ahead: 0);
+        Begin(Yestin, ahead: 0);
         Tap(KeyCode.Space, 0.3);
         Tap(KeyCode.I);
         float height = Hero.GetRigidPosition().Y;
@@ -111,8 +98,8 @@ public class PowerTests : PlayTest
     [InlineData(Rasko), InlineData(Yestin), InlineData(Borrak)]
     public void NothingStunsHimAndAnEndFromOutsideLeavesNothingBehind(int hero)
     {
-        Enter(hero);
-        var before = Condition;
+        Begin(hero);
+        var before = Bearing;
         Input.Keyboard.Press(KeyCode.I);
         GameLoop.RunFor(0.8);
         Stunner.Stun(Hero, 1, 1);
@@ -121,7 +108,7 @@ public class PowerTests : PlayTest
         else Hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
         Assert.True(!IsAtIt && Avatars == 0);
         GameLoop.RunFor(1.2);
-        Assert.Equal(before, Condition);
+        Assert.Equal(before, Bearing);
         Assert.DoesNotContain(Hero.FightP.powerUps, storm => storm.Active);
         Assert.DoesNotContain(Scenes.FindAll<HealZonePowerUp>(), zone => zone.IsOnAndActive);
     }
@@ -129,7 +116,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void HummingHealsFreezesAndStopsShotsUntilThePowerIsSpent()
     {
-        Enter(Borrak, "Humming");
+        Begin(Borrak, "Humming");
         var (foe, shot) = (EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-8, 0, 0), Quaternion.Identity).Get<Custom2DController>(), Shots.Burr());
         Hero.HealthManager.SetLifeTo(50);
         Input.Keyboard.Press(KeyCode.I);
@@ -151,7 +138,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void AZoneThatHurtsStrikesOnceASecond()
     {
-        Enter(Borrak, ahead: 44 - 6);
+        Begin(Borrak, ahead: 44 - 6);
         (Power.damages, Power.healZone.applyDamage, Power.healZone.applyFreeze, Power.healZone.forceToApplyToEnemies) = (5, true, false, 0);
         Tap(KeyCode.I, 1.8);
         Assert.Equal(10, Lost(Ahead[0]), 0.1f);
@@ -161,7 +148,7 @@ public class PowerTests : PlayTest
     [InlineData(30), InlineData(144)]
     public void HummingHeRisesForThreeSecondsAtAnyFrameRate(int framesASecond)
     {
-        Enter(Borrak, ahead: 0);
+        Begin(Borrak, ahead: 0);
         float ground = Hero.GetRigidPosition().Y, top = ground;
         Input.Keyboard.Press(KeyCode.I);
         Input.Keyboard.Press(KeyCode.W);
@@ -177,7 +164,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void ACircleOfFrostGrowsWithItsClipAndFreezesWhomItReaches()
     {
-        Enter(Borrak, "Frost", ahead: 0);
+        Begin(Borrak, "Frost", ahead: 0);
         var (foe, circle) = (Ahead[0].stateMachine, Scenes.FindFirst<ColdSpring>().frost.freezeCollider);
         Until(() => !foe.controller.IsDead);                    // far from the heroes it had been taken away
         Input.Keyboard.Press(KeyCode.I);
@@ -193,7 +180,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void AClassicPowerSetsOffTheEffectThatItShows()
     {
-        Enter(Rasko, ahead: -30);
+        Begin(Rasko, ahead: -30);
         var spring = Scenes.FindFirst<ColdSpring>();
         (spring.Enabled, spring.frost.controller) = (false, Hero);
         (Power.powerUp_Type, Hero.FightP.powerUps) = (PlayerState_PowerUp.PowerUp_Type.Classic, [spring.frost.Object]);
@@ -204,7 +191,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void OneFrostLiesOnASlugUntilItThaws()
     {
-        Enter(Borrak, ahead: -30);
+        Begin(Borrak, ahead: -30);
         var slug = EngineObject.Copy(Creatures.Of("EmberSlug"), Hero.GetPosition() + new Vector3(-4, 0, 0), Quaternion.Identity);
         Input.Keyboard.Press(KeyCode.I);
         Until(() => Showing(PowerEffects.Frost) > 0);
@@ -218,7 +205,7 @@ public class PowerTests : PlayTest
     [Fact]
     public void TheIceGoesWithAFoeWhoIsTakenAwayFrozen()
     {
-        Enter(Borrak, ahead: -30);
+        Begin(Borrak, ahead: -30);
         var foe = EngineObject.Copy(Creatures.Of("Beetle"), Hero.GetPosition() + new Vector3(-8, 0, 0), Quaternion.Identity);
         Input.Keyboard.Press(KeyCode.I);
         Until(() => Showing(PowerEffects.Frost) > 0);

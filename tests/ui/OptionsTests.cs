@@ -172,6 +172,21 @@ public class OptionsTests : FlowTest
     }
 
     [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_window_that_was_launched_another_way_is_not_kept_by_who_changes_something_else(bool isFull)
+    {
+        (Screen.IsAsLaunched, Screen.IsFullScreen) = (true, isFull);
+        (Screen.Width, Screen.Height) = (1000, 700);
+        GameLoop.Frames(2);
+        (Stored.fullScreen, Stored.resolutionW, Stored.resolutionH) = (!isFull, 960, 540);
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Click(Page<MiscellaneousOptions>().autoComboToggle);
+        Tap(KeyCode.Backspace);
+        Assert.Equal((true, !isFull, 960, 540), (Stored.autoCombo, Stored.fullScreen, Stored.resolutionW, Stored.resolutionH));
+    }
+
+    [Theory]
     [InlineData("Pause/Checkpoint", "Clearing"), InlineData("UI_MENU/Leave", Title)]
     public void A_pause_that_is_left_for_a_load_fades_without_shining_up(string tag, string scene)
     {

@@ -85,8 +85,8 @@ public class GraphicOptions : OptionMenu
         if (fpsControl != null && myQualityChooser != null) fpsControl.RefreshResolution(Options.qualityPreset = myQualityChooser.currentIndex);
         if (!IsShown(myResChooser) || myResChooser.GetCurrentValue().Split('x') is not [var width, var height]) return;
         TavikDebug.LogUI($"w:{width}  h:{height}");
-        if (Screen.IsFullScreen && WantsFullScreen) GameOption.SaveResolution(Options.resolutionW, Options.resolutionH, true);      // the window keeps its size for later
-        else GameOption.SetNewResolution(int.Parse(width), int.Parse(height), WantsFullScreen);
+        bool isAsItWas = WantsFullScreen == Screen.IsFullScreen && (WantsFullScreen || (int.Parse(width), int.Parse(height)) == (Screen.Width, Screen.Height));
+        if (!isAsItWas) GameOption.SetNewResolution(int.Parse(width), int.Parse(height), WantsFullScreen);       // it may be meant for this launch alone
     }
 
     static bool IsShown(StringValueChooser chooser) => chooser != null && chooser.Object.ActiveInHierarchy;

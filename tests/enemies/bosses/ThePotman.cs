@@ -62,15 +62,17 @@ public class ThePotman : BossTest
     }
 
     [Fact]
-    public void WhenHeFallsApartTheLittleOnesRunOff()
+    public void WhenHeFallsApartOnlyTheLittleOnesRunOff()
     {
         Enter(Begin(step: 1));
         GameLoop.RunFor(4, Frame);
+        var large = EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Hound"), new(MiddleOfArena + 20, 1, 0), skipSpawningState: true).Get<AI2DController>();
         SeatOnHat(PlayerNetSpawner.SpawnedPlayers[0], 8);
         GameLoop.RunFor(0.6, Frame);
         Fight.Boss.HealthManager.SetLifeTo(0);
         GameLoop.RunFor(4, Frame);
         Assert.DoesNotContain(Scenes.FindAll<AI2DController>(), each => each.Name.StartsWith("Fry") && !each.IsDead);
+        Assert.True(large != null && !large.IsIn(StateNames.FastRunTransition));
     }
 
     [Theory, InlineData(0), InlineData(1)]

@@ -144,15 +144,13 @@ public class KilnTests : GameTest
         Assert.False(guard.Get<EnemyGroundStateMachine>().defend.HasShield);
     }
 
-    /// Who doesn't know yet that he has to run is pushed, and seen.
-    [Fact]
-    public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHim()
+    /// Who doesn't know yet that he has to run is pushed, and seen. Who runs back all the same isn't carried along for ever.
+    [Theory, InlineData(Buttons.None, 15, 30), InlineData(Buttons.Left, -40, 0)]
+    public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHimForAMoment(Buttons held, float from, float to)
     {
         Begin(44);
-        float most = 0;
-        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<RunsBehind>() != null), Hold(Buttons.None, 300)],
-            () => most = MathF.Max(most, bot.Place.X));
-        Assert.True(most > 30, $"He was pushed to {most}");
+        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<RunsBehind>() != null), Hold(held, 180)]);
+        Assert.InRange(bot.Place.X, from, to);
     }
 
     /// He falls back out of the picture, with his mark and his noise.

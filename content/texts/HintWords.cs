@@ -46,7 +46,7 @@ public sealed class HintWords : Glossary
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンを灯して、犬で駆けぬけよう | 등불을 켜고 사냥개를 타고 달려요 | 点亮灯笼，再骑着冲过去 | 點亮燈籠，再騎著衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ce passage | Зажги фонарь на старте: он откроет проход | スタートのランタンで開くよ | 출발점의 등불이 이걸 열어요 | 起点的灯笼能打开这里 | 起點的燈籠能打開這裡
         Hints/Saddle | He tires: get off, and on again | Il fatigue : descends et remonte | Он устал: слезь и сядь снова | つかれてきた。一度降りて乗り直そう | 지쳤어요. 내렸다 다시 타요 | 它累了：下来，再骑上去 | 牠累了：下來，再騎上去
-        Hints/Oil | Strike snowdrops for oil, then light the lantern | Frappe les perce-neige pour l'huile, puis allume la lanterne | Сбей масло с подснежников и зажги фонарь | スノードロップをたたいて油を集め、灯そう | 스노드롭을 쳐서 기름을 모아 불을 켜요 | 敲打雪花莲收集油滴，再点亮灯笼 | 敲打雪花蓮收集油滴，再點亮燈籠
+        Hints/Oil | Strike snowdrops for oil, then light the lantern | Frappe les perce-neige : leur huile l'allume | Сбей масло с подснежников и зажги фонарь | スノードロップをたたいて油を集め、灯そう | 스노드롭을 쳐서 기름을 모아 불을 켜요 | 敲打雪花莲收集油滴，再点亮灯笼 | 敲打雪花蓮收集油滴，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan until it is stone, then climb | Évente pour la durcir, puis grimpe | Маши, пока не окаменеет, и лезь | 石になるまであおいで登ろう | 돌이 될 때까지 부채질하고 올라가요 | 扇到它变成石头，再爬上去 | 扇到它變成石頭，再爬上去
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Увернись от пике и бей | 急降下をよけてから攻撃 | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊

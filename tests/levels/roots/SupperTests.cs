@@ -168,7 +168,7 @@ public class SupperTests : GameTest
         var garden = Scenes.FindFirst<BerryGarden>();
         void Bring(int berries)
         {
-            var here = garden.ripe.Where(bush => bush.Active && MathF.Abs(Of(bush.Transform).Y - bot.Place.Y) < 10).Select(bush => bush.Transform).Take(berries);
+            var here = garden.ripe.Where(bush => bush.Active && MathF.Abs(Of(bush.Transform).Y - bot.Place.Y) < 10).Select(bush => bush.Transform).Reverse().Take(berries);
             foreach (var place in here.Append(garden.funnels.MinBy(each => MathF.Abs(Of(each).Y - bot.Place.Y))).ToArray()) Bot.SetDown(Of(place), 0.05f);
         }
         void Ring()
@@ -181,7 +181,8 @@ public class SupperTests : GameTest
         Ring();
         Bring(5);
         Assert.Equal(11, garden.Count);
-        Assert.True(!garden.isBare.activated && garden.next.Object.Active);
+        GameLoop.RunFor(2, Frame);
+        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the bush itself isn't
         Ring();
         Assert.False(garden.isBare.activated);
     }

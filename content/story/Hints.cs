@@ -123,7 +123,7 @@ public sealed class Hints : ContentPart
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
         Pictured(Press(Saddle, ActionId.Grab), "creatures/hound/lantern", 72, HintImagePosition.Right),
-        Press(Oil, ActionId.Attack),
+        Both(Oil, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
         Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),

@@ -49,12 +49,12 @@ public static class Garden
             new(744, 322, GardenJokes.Soup, new Stage("Supper")),
             new(862, 280, GardenJokes.Snore, new Stage("DigBoss")) { Boss = "digger" }),
         new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 690), 0.78f,
-            new(690, 530, GardenJokes.Clay, new Stage("Clay"))
+            new(714, 530, GardenJokes.Clay, new Stage("Clay"))
             {
                 // down the kiln's chimney, out of its mouth
-                Ways = [new(false, (862, 280), (866, 340), (858, 420)), new(true, (806, 506), (770, 498), (690, 530))],
+                Ways = [new(false, (862, 280), (866, 340), (858, 420)), new(true, (806, 506), (770, 498), (714, 530))],
             },
-            new(772, 584, GardenJokes.Hen, new Stage("Kiln")),
+            new(788, 588, GardenJokes.Hen, new Stage("Kiln")),
             new(866, 528, GardenJokes.Moon, new Stage("MFBoss")) { Boss = "moth" }),
     ];
 

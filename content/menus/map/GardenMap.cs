@@ -245,7 +245,7 @@ public sealed class GardenMap : ContentPart
 
     static void Heroes(AdventureMapSelection map, SceneObject garden)
     {
-        var heroes = garden.Part("Heroes").Put(0, 0, 0, 0);
+        var heroes = garden.Part("Heroes").Put(0, 0, 0, 0).With<Canvas>(c => c.order = 1);         // before the medals of all places
         var shell = heroes.Part("Shell").Put(0, 0, 0, 0).Scaled(0.82f, 0.82f).Turned(-4);
         shell.On("map/shell", 0, 0);
         foreach (var (face, x, y, turn) in new[]

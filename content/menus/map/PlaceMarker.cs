@@ -9,7 +9,7 @@ static class PlaceMarker
 
     // Nothing on the map hides the button.
     public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
-        .With<Canvas>(c => c.order = 1).Glyph(ActionId.MenuValidate);
+        .With<Canvas>(c => c.order = 2).Glyph(ActionId.MenuValidate);
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
     {
@@ -29,7 +29,8 @@ static class PlaceMarker
         level.graphicScroll = body.On("icons/scroll", 38, 30, 0.42f, -12).Off();
         level.graphic = body.On("hud/light-full", 0, 0, 0.5f);
         level.graphic.Transform.SetAsFirstSibling();
-        level.progressionGroup = o.Part("Badges").Put(0, -48 * size, 0, 0).Scaled(size, size).With<CanvasGroup>().Get<CanvasGroup>();
+        // neighbours stand close
+        level.progressionGroup = o.Part("Badges").Put(0, -48 * size, 0, 0).Scaled(size, size).With<Canvas>(c => c.order = 1).With<CanvasGroup>().Get<CanvasGroup>();
         o.With<Animator>(a => (a.graph, a.unscaled) = (States(), true));
     }
 

@@ -5,6 +5,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     const float LeaningSpeed = 5;
     const float LongestTakeOver = 2;                            // seconds, whatever its clip does
     const float ClipEnd = 0.9f;
+    const float Behind = 0.15f;                                 // units: it hides nobody who fights on, and no hero
     public const string Yields = "TransitionControllable";
 
     public Transform UIButtonHolder;                            // where its button hangs; without one there is none
@@ -14,6 +15,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     readonly List<Custom2DController> nearControllers = new();
     PlayerControllerCustom taker;                               // a hero who is on his way into it
     float takenSince;                                           // seconds; below 0 nobody has begun
+    bool liesBehind;
     PromptGlyph button;
     ShownWhileOffered effect;
 
@@ -27,6 +29,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     public override void Init()
     {
         base.Init();
+        liesBehind = false;                                     // a new life begins at its own depth
         effect?.PutAway();
         (button, effect) = (PromptGlyph.Under(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
     }
@@ -35,6 +38,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         (takenSince, taker) = (-1, null);
         nearControllers.Clear();
+        LieBehind(true);
         Fight.AttackColliderOffEvenAlwaysOn();
         controller.FallFromRoof();
         controller.CanBeCurrentlyControlledByPlayer = true;
@@ -52,7 +56,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         if (takenSince < 0) Offer();
         else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || Shows(Yields) && ClipTime >= ClipEnd))
         {
-            HandOver(taker);
+            GetUp();
             return;
         }
         effect.Show(button is { IsShown: true }, controller);
@@ -118,7 +122,7 @@ public abstract class EnemyAwaitsHero : EnemyState
                 button?.Hide();
                 break;
             case EnemyStateMachineMessage.StartBeingControlled: BeginTakeOver(value as PlayerControllerCustom); break;
-            case EnemyStateMachineMessage.ForceStartBeingControlled: HandOver(taker); break;
+            case EnemyStateMachineMessage.ForceStartBeingControlled: GetUp(); break;
         }
     }
 
@@ -128,6 +132,18 @@ public abstract class EnemyAwaitsHero : EnemyState
         if (hero == null) return;
         (taker, takenSince) = (hero, 0);
         EventManager.SendMessage(controller.Object, CustomMessage.StartOfControlNPC);
+    }
+
+    void GetUp()
+    {
+        LieBehind(false);
+        HandOver(taker);
+    }
+
+    void LieBehind(bool lies)
+    {
+        if (lies != liesBehind) controller.Transform.Position += (lies ? Behind : -Behind) * Vector3.UnitZ;
+        liesBehind = lies;
     }
 
     protected static void Await(Custom2DController body, bool isSteered)
@@ -142,6 +158,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         Show(Yields, false);
         button?.Hide();
         effect.PutAway();
+        LieBehind(false);
         PlayerNetSpawner.AwaitNoMore(controller);
         base.Exit();
     }

@@ -91,7 +91,7 @@ public class BerryGarden : Behaviour
         if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;
         for (int player = 0; player < baskets.Length && sentTo < 0; player++)
             if (Count < wanted && CountOf(player) == 0 && Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) sentTo = NearestRipe(hero.GetRigidPosition());
-        if (sentTo >= 0 && Count < wanted && !isBare.activated) next.PointAt(ripe[sentTo].Transform.Position.Flat() + Footing.Up * OverBush);
+        if (sentTo >= 0 && Count < wanted && !isBare.activated) next.ShowTheWayTo(ripe[sentTo].Transform.Position.Flat() + Footing.Up * OverBush);
         else next.Hide();
     }
 

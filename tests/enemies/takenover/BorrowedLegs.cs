@@ -25,6 +25,24 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
+    /// It would hide whoever stands or fights there. None of them is farther back than zero.
+    [Fact]
+    public void OnlyWhileItWaitsItLiesBehindAllOthers()
+    {
+        var body = Beaten(10);
+        Assert.True(body.Transform.Position.Z > 0);
+        var beast = Mount(0, body);
+        Wait(0.6f);
+        Assert.False(beast.Transform.Position.Z > 0);
+        PressGrab(0);
+        Until(() => HeroOf(0) != null && HeroOf(0).EnableInputs, 1);
+        Assert.True(beast.Transform.Position.Z > 0);
+        Wait(1.5f);
+        Mount(0, beast);
+        Wait(0.6f);
+        Assert.False(beast.Transform.Position.Z > 0);
+    }
+
     [Fact]
     public void APressDuringABlowGetsOnAfterIt()
     {

@@ -94,6 +94,23 @@ public class SupperTests : GameTest
         Assert.InRange(Clock.Now - rung, 5, 10);
     }
 
+    /// Who obeyed would stand them up again.
+    [Fact]
+    public void Nobody_is_told_to_tip_over_those_who_lie_tipped_over()
+    {
+        const float remembered = 25;                // seconds for which a ring isn't forgotten
+        bool wasTold = false;
+        Begin(new(72, 48));
+        Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => Of(each.Transform).Y > 40) > 3), SupperWay.Ring(bot, 72)], 30);
+        PlayerUI.Current.RemoveHint();
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 60 * ((int)remembered + 5))], 40, () =>
+        {
+            bot.Hero.HealthManager.SetLifeRatioTo(1);
+            wasTold |= PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.BellTips;
+        });
+        Assert.True(SupperWay.IsUp && !wasTold);
+    }
+
     /// Behind it nobody could beat them, and the fight would never end.
     [Fact]
     public void Who_dives_at_a_hero_on_the_ceiling_stays_in_the_room()
@@ -142,6 +159,32 @@ public class SupperTests : GameTest
         Assert.InRange(Of(garden.next.Transform).X, 340, 344);
         Bot.Play([bot], _ => [SupperWay.Walk(bot, 342), Hold(Thumbs.Buttons.None, 5)], 10);
         Assert.False(garden.next.Object.Active);
+    }
+
+    [Fact]
+    public void Who_lacks_one_berry_is_shown_a_bush_and_who_lacks_more_than_grow_here_the_bell()
+    {
+        Begin(new(334, 48));
+        var garden = Scenes.FindFirst<BerryGarden>();
+        void Bring(int berries)
+        {
+            var here = garden.ripe.Where(bush => bush.Active && MathF.Abs(Of(bush.Transform).Y - bot.Place.Y) < 10).Select(bush => bush.Transform).Reverse().Take(berries);
+            foreach (var place in here.Append(garden.funnels.MinBy(each => MathF.Abs(Of(each).Y - bot.Place.Y))).ToArray()) Bot.SetDown(Of(place), 0.05f);
+        }
+        void Ring()
+        {
+            Scenes.FindFirst<TopsyTurvy>().Activate();
+            GameLoop.RunFor(2.5, Frame);
+        }
+        Bring(6);
+        Assert.True(garden.isBare.activated);
+        Ring();
+        Bring(5);
+        Assert.Equal(11, garden.Count);
+        GameLoop.RunFor(2, Frame);
+        Assert.True(!garden.isBare.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));      // the bush itself isn't
+        Ring();
+        Assert.False(garden.isBare.activated);
     }
 
     [Fact]

@@ -74,8 +74,10 @@ public sealed partial class PottingBench
         Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
-        // as far from the chute as one throws
-        var crate = Put(Template("Crate").Child("Art", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);
+        // as far from the chute as one throws; its front thins out before who stands in it
+        var crate = Put(Template("Crate").Child("Back", o => o.At(0, 0, 0.35f).Drawn("bench/things/crate"))
+            .Child("Front", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);
+        List<SpriteRenderer> front = [.. crate.Transform.Find("Front").Object.GetAllBelow<SpriteRenderer>(true)];
         foreach (float side in new[] { -wide / 2, wide / 2 })
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 1.75f, wide - 2, 2.5f);      // a pot that only touches the rim on its way out doesn't light a mark
@@ -95,8 +97,11 @@ public sealed partial class PottingBench
                 mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true))
                     .Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring",
                     new ObjectClip("Off", 0), "");
-            WhenAny(full, givesIn).Then(Put(mark, x - 3.8f + 3.8f * i, Top + 2).Get<ClipActivable>(), stays: true);
+            var shown = Put(mark, x - 3.8f + 3.8f * i, Top + 2);
+            WhenAny(full, givesIn).Then(shown.Get<ClipActivable>(), stays: true);
+            front.AddRange(shown.GetAllBelow<SpriteRenderer>(true));
         }
+        Zone("Behind the front", x, Top + 3, wide, 6).With<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed, v.always) = ([.. front], 3, true));
 
         WhenAny(full, givesIn).Then(isFull, stays: true);
         var knob =

@@ -32,7 +32,7 @@ public sealed partial class CrookedBough
         Put(Boughs.SpringyCap(), 740, 14);
         Bough(jade, 734, 31, 9);
         var lantern = Heroes.HungryLantern(3, 766, High).Get<CheckPoint>();
-        Hints.Until(lantern.Object.Put<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.Marks("Before the lantern", 748, High, width: 28));
+        Hints.Until(lantern.Object.Put<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.Marks("Before the lantern", 748, High, width: 32));
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }

@@ -77,10 +77,16 @@ public static class Mount
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
         body.graphics.Child("Saddle", o => o.Follows(body, seat)
             .Child("Cloth", cloth => cloth.At(0, 0, -0.004f).Scaled(size, size).Drawn(creature.Folder + "/saddle")));
-        twin.Rider(seat);
+        return twin.Rider(seat).Lantern(creature, collar, lantern);
+    }
+
+    /// It burns down while a hero rides, and tells before the end that his beast tires.
+    public static SceneObject Lantern(this SceneObject twin, Creature creature, string collar, float scale = 1)
+    {
+        var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
         body.graphics.Child("Lantern", o => o.Follows(body, collar).With<SaddleLantern>(l =>
         {
-            var hook = new SceneObject("Hook", o.Transform).Scaled(lantern, lantern).Transform;
+            var hook = new SceneObject("Hook", o.Transform).Scaled(scale, scale).Transform;
             var glow = new SceneObject("Glow", hook).At(0, -0.8f, -0.02f).Scaled(0.6f, 0.6f)
                 .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1)));
             var glass = new SceneObject("Glass", hook).At(0, 0, -0.006f).Scaled(2.6f * size, 2.6f * size).Drawn(creature.Folder + "/lantern");

@@ -51,6 +51,17 @@ public class Life : FightTest
     }
 
     [Fact]
+    public void AsLongAsHeLivesTheBarIsntEmpty()
+    {
+        var foe = Foe(8);
+        foe.HealthManager.ApplyDamage(99, null);
+        Frame();
+        var bar = foe.GetBelow<CanvasGroup>();
+        Assert.Equal((false, 1), (foe.IsDead, bar.alpha));
+        Assert.InRange(bar.Transform.Child(3).LocalScale.X, 0.1f, 0.2f);
+    }
+
+    [Fact]
     public void AHeroBlinksWhileHisLifeIsLow()
     {
         var look = hero.pixelShaderPresetsComponent = hero.graphics.Add<PixelShaderPresets>();

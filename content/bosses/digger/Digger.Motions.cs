@@ -18,7 +18,7 @@ public partial class Digger
         stand with { X = -20, Y = 14, Lean = -8, Nod = -14, Stretch = 0.05f, Near = (222, -10, 30), Far = (132, 24, 4), Open = 1, Eyes = Angry, Mouth = Shout, Tail = 14 };
     static readonly Pose slammed =
         stand with { X = 70, Y = -50, Lean = 34, Bend = 14, Nod = -6, Near = (66, -6, 20), Far = (60, -4, 20), Eyes = Shut, Mouth = Teeth, Squash = 0.04f };
-    static readonly Pose dizzy = stand with { Y = -26, Lean = 4, Nod = 12, Near = (30, 20, -30), Far = (24, 30, -30), Hat = -150, Mouth = Oh };
+    static readonly Pose dizzy = stand with { Y = -26, Lean = 4, Nod = 12, Near = (30, 20, -30), Far = (24, 30, -30), Hat = -150, Eyes = Shut, Mouth = Oh };
     static readonly Pose yawning = stand with { Y = 10, Lean = -10, Nod = -26, Near = (206, 40, 20), Far = (60, 90, 10), Eyes = Shut, Mouth = Shout };
     static readonly Pose running = stand with { X = 30, Y = 6, Lean = 26, Nod = -16, Near = (40, 8, 18), Far = (36, 24, 4), Eyes = Angry, Mouth = Teeth };
     static readonly Pose plumping = stand with { Lean = 6, Nod = 14, Near = (70, 30, 0), Far = (64, 40, 0), Grip = 1 };
@@ -176,8 +176,8 @@ public partial class Digger
         Sobbing(Heard("Death", Sobs, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
             .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh })),
         Breathing("Sees", 1.6f, sitting with { Cloth = Sees, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = Sees, Mouth = Grin, Nod = 2, Look = -0.4f }),
-        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Mouth = Oh, Sign = Snore },
-            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Sign = Snore }),
+        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Eyes = Shut, Mouth = Oh, Sign = Snore },
+            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Eyes = Shut, Sign = Snore }),
     ];
 
     static Motion Sobbing(Motion down)

@@ -59,7 +59,7 @@ public partial class Digger : Boss
         Trail(Draw("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
         Hinge("candle", cap, new(307, 188), 57, _ => 0);
         Hinge("flame", Find("candle"), new(69, 11), 58, pose => 6 * pose.Wave(2.2f) - 0.4f * pose.Lean);
-        Choice("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on");
+        Choice("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on", "glasses-asleep");
     }
 
     // No leg is seen: his feet look out from under his fur.
@@ -78,7 +78,7 @@ public partial class Digger : Boss
     {
         "eyes" when pose.Cloth == Sees => null,
         "flame" when pose.Cloth == Sees => null,
-        "glasses" => pose.Cloth == Sees ? "glasses-on" : "glasses",
+        "glasses" when pose.Cloth == Sees => pose.Eyes == Shut ? "glasses-asleep" : "glasses-on",        // his eyes are behind them
         "pillow" when pose.Grip < 0.5f => null,
         _ => base.Shown(part, pose),
     };

@@ -6,29 +6,40 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float Ends = 5;                           // seconds
+    const float Upstairs = 300;                     // units over his stage, where he rehearses on another: nobody who plays is in that picture
 
-    // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
     static CinematicZoneTrigger EmptyHall()
     {
         var story = new Storyboard("Empty hall", Ends);
+        In(Middle + new Vector2(0, Upstairs), () => Rehearsal(story));
+        return Cut(story);
+    }
+
+    // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
+    static void Rehearsal(Storyboard story)
+    {
+        Theatre();
+        Backdrop();
+        Evening.Sheet(new("Dark house", 14, true), "#17143f", -1000, 2080);           // a tall window sees past curtain and seats
+        foreach (int side in new[] { -1, 1 })
+        {
+            PaintBalcony(side);
+            Torch.At(side * TorchAt, 0);
+        }
         var him = new Plane("Rehearsing", -0.4f).Living(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);
         story.At(0).Look(Middle, width: 66).Show(him).Sound("Theatre_Tin");
-        story.At(0, 2.4f).Look(Middle);
+        story.At(0, 2.4f).Look(Middle, width: 95);      // the boards end with the picture
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
-            var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f);
+            var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f).Off();
             story.At(2.4f).Show(head);
             story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).Push(head, new(0, 6), Ease.Out);
-            story.At(Ends).Hide(head);
-            head.Off();
         }
         story.At(2.9f).Play(him, "Taunt").Sound(Creature.SoundOf("moth", Cry.Arrival));
         story.At(4.1f).Play(him, "Joke");
-        story.At(Ends).Hide(him);
         him.Off();
-        return Cut(story);
     }
 
     // All the light flies out of his hat, and home through four worlds. Then it is dark and still, until one old glove begins.
@@ -41,12 +52,11 @@ public sealed partial class TheatreArena
         story.At(0).Look(Middle).Hide(beaten).Show(him).Gather(World(-26, 0));
         for (int i = 0; i < 4; i++)
         {
-            var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f);
+            var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f).Off();
             story.At(0.4f).Show(light);
             story.At(0.8f + 0.2f * i, flies).Push(light, new(-36 + 24 * i, 24 + 5 * (i % 2)), Ease.In).Grow(light, 2.2f, Ease.Out);
             story.At(0.8f + 0.2f * i).Sound("Bluebell_Ring");
             story.At(flies).Hide(light);
-            light.Off();
         }
         foreach (var (i, world) in new[] { "end-3", "end-4", "end-5", "end-6" }.Index())
         {

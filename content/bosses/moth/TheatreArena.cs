@@ -29,7 +29,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
     protected override void Furnish()
     {
-        Stage(down: Horizon - 870);
+        hall = Theatre();
         if (Ceiling is { } high)
         {
             Backdrop();
@@ -37,7 +37,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Rages.Then(plays);
             WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
         }
-        foreach (int side in new[] { -1, 1 }) Balcony(side * 35, 12);         // up to where heroes are stopped, as nobody fits between
+        foreach (int side in new[] { -1, 1 }) Balcony(side);
         for (int i = -3; i <= 3; i++) At("Mark", i * Bows).With<TargetObject>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
@@ -49,7 +49,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * Poses).Transform)], [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
         // his own hat flies past it
         foreach (int side in new[] { -1, 1 })
-            Torch.At(side * 44, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
+            Torch.At(side * TorchAt, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
                 LayerMask.Of(Layers.PlayerFightCollider);
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
@@ -69,9 +69,11 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
     SceneObject hall;                               // all who look on
 
-    void Stage(float down)
+    // Answers all who sit before it.
+    static SceneObject Theatre()
     {
-        hall = At("Hall", 0);
+        const float down = Horizon - 870;
+        var hall = At("Hall", 0);
         var lanterns = new Plane("Lanterns", 12, world: Drawn);
         foreach (var (name, x, y, size) in new[] { ("lantern-1", 420f, 265f, 0.62f), ("lantern-3", 1250, 225, 0.56f), ("lantern-4", 1470, 195, 0.62f) })
         {
@@ -83,18 +85,19 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         curtain.Put("curtain", -40, 0, 0.95f);
         curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
         curtain.Put("pelmet", 960, 0, 1);
-        Sit(new Plane("Front", 0.37f, atPlay: true, world: Drawn)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
+        Sit(hall, new("Front", 0.37f, atPlay: true, world: Drawn)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
         new Plane("Boards", 0.35f, atPlay: true, world: Drawn).Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
-        var lights = Sit(new Plane("Footlights", -0.9f, atPlay: true, world: Drawn));
+        var lights = Sit(hall, new("Footlights", -0.9f, atPlay: true, world: Drawn));
         foreach (float x in new[] { 520f, 960, 1400 })
         {
             lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);
             lights.Put("footlight", x, 900 + down, 0.6f);
         }
-        Sit(new Plane("Audience", -8, world: Drawn)).Put("audience", 0, 1080, 1);
+        Sit(hall, new("Audience", -8, world: Drawn)).Put("audience", 0, 1080, 1);
+        return hall;
     }
 
-    Plane Sit(Plane row)
+    static Plane Sit(SceneObject hall, Plane row)
     {
         row.Root.Transform.SetParent(hall.Transform);
         return row;
@@ -107,16 +110,21 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         cloth.Put("sky", -30, -30, 1.04f);
         cloth.Put("moon", 790, 430, 1);
         cloth.Put("clouds", 0, 0, 1);
-        cloth.Put("garden", 120, 240, 1);
+        foreach (float x in new[] { 120f, -1800 }) cloth.Put("garden", x, 240, 1);
     }
 
+    const float BalconyAt = 35, BalconyUp = 12, BalconyWidth = 14;         // up to where heroes are stopped, as nobody fits between
+    const float TorchAt = 44;
+
     // It bears heroes only.
-    static void Balcony(float x, float y)
+    static void Balcony(int side)
     {
-        const float width = 14;
-        Shelf("Balcony", x, y, width).OnLayer(Layers.OnlyPlayerGround);
-        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(x - width / 2), Y(y));
+        Shelf("Balcony", side * BalconyAt, BalconyUp, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
+        PaintBalcony(side);
     }
+
+    static void PaintBalcony(int side) =>
+        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(side * BalconyAt - BalconyWidth / 2), Y(BalconyUp));
 
     // He has a shadow, and they have none.
     static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()

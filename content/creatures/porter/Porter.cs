@@ -38,7 +38,7 @@ public partial class Porter : Creature
         Hinge("cap", Head, new(119, 24), 46, pose => -pose.Hat);
         Trunk();
 
-        var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(154, -43)));
+        var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(626, 326)));
         Rule(_ =>
         {
             seat.Follow();

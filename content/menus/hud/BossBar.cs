@@ -3,7 +3,9 @@ namespace Brondelix.Content;
 /// The boss's life: a tube held by a bramble, at the foot of the screen.
 public static class BossBar
 {
-    const float Width = 640;
+    const float Width = 640, Glass = 86, Length = Width - Glass - 62;       // the juice begins behind the portrait
+    const float Thorn = 122;                                                // the portrait reaches so far
+    const float LastDrop = (Thorn + 28 - Glass) / Length;                   // as long as he lives one sees some of it
 
     public static void Hang(PlayerUI ui)
     {
@@ -11,8 +13,8 @@ public static class BossBar
         var rising = bar.Hook("Rising").Moves(MenuMotions.Slide(0, -130));
         rising.Pales(-20, -100, Width + 20, 140);
         rising.Strip("hud/boss-tube", 40, -38, Width - 40, 72);
-        var inside = rising.Hook("Inside", 86, -10, Width - 86 - 62, 20);       // the last drop lies behind the bramble
-        Image lost = inside.Lost(lastDrop: 0.07f), life = inside.Filled("hud/juice-boss", lastDrop: 0.07f);
+        var inside = rising.Hook("Inside", Glass, -10, Length, 20);
+        Image lost = inside.Lost(lastDrop: LastDrop), life = inside.Filled("hud/juice-boss", lastDrop: LastDrop);
         var title = rising.Hook("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextSide.Left).Get<Text>();
 
         var head = rising.Hook("Portrait", 50, -24);
@@ -21,11 +23,14 @@ public static class BossBar
         head.Pin("hud/boss-front", size: 1.04f);
         var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
         Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width + 30 + 34 * i, 0).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
-        Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => inside.Hook("Notch", 0, 0, 5, 26).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false)).Get<Image>())];
+        Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => Notch(inside.Hook("Notch")))];
         foreach (var each in toCome.Concat(notches)) each.Object.Off();
         ui.bossLifeBarInfo =
             new() { toCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
+
+    static Image Notch(SceneObject o) => o.Tuned<CanvasRect>(r => r.HangAt(0.5f, 0.5f).Size = new(5, 26))
+        .Put<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false));
 
     /// The bar shows this face and name for it.
     public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm, string lineTerm = null) =>

@@ -10,6 +10,9 @@ public class WatchfulEyes : Behaviour
     Vector3 home;
     Vector3[] middles = [];
 
+    public override void OnEnabled() => Watched.Eyes.Add(Transform);
+    public override void OnDisabled() => Watched.Eyes.Remove(Transform);
+
     public override void OnStart()
     {
         home = Transform.Position;

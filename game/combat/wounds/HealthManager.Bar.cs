@@ -5,6 +5,7 @@ public partial class HealthManager
     const float BarHeight = 2.5f;               // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
+    const float LastDrop = 0.125f;              // of the tube: it shows as long as he lives
 
     public bool lifeBar = true;
 
@@ -76,7 +77,7 @@ public partial class HealthManager
             (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail begins here
             return;
         }
-        SetLength(Fill, Math.Clamp(ratio, 0, 1));
+        SetLength(Fill, ratio > 0 ? Math.Clamp(ratio, LastDrop, 1) : 0);
         (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, Trail.LocalScale.X);
         UpdateLifeBarPosition();
         nextHideBar = ratio > 0 ? GlobalGameParam.singleton.lifeBarRemainTime : 0;

@@ -18,6 +18,25 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
 
     public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.Steers(controller);
 
+    bool isLifeShown;
+
+    /// It is tired already: so much is left of its life.
+    public void BeginWith(float lifeRatio)
+    {
+        controller.HealthManager.SetLifeRatioTo(lifeRatio);
+        isLifeShown = false;
+    }
+
+    /// On its hero's panel. It comes there from one moment to the next: nobody was hurt.
+    public void ShowLife()
+    {
+        if (!controller.HealthManager.Is(out var health)) return;
+        int panel = playerController.GetIdPlayerUI_ID();
+        if (isLifeShown) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, panel, controller);
+        else PlayerUI.UpdateLifeBarInstant(health.CurrentLifeRatio, panel, controller);
+        isLifeShown = true;
+    }
+
     /// Takes the place of all that it did by itself.
     protected void ObeyIn(State home, State walk)
     {
@@ -49,6 +68,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     /// Gives his player back to the hero, with all that hangs on them.
     public void LetRiderOut()
     {
+        isLifeShown = false;
         if (!HasRider) return;
         var hero = playerController;
         int panel = hero.GetIdPlayerUI_ID();

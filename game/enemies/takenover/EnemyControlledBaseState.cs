@@ -42,7 +42,7 @@ public abstract class EnemyControlledBaseState : EnemyState
             return;
         }
         if (!controller.IsIn(StateNames.NormalMovement) && !controller.IsIn(StateNames.TransitionControlled) && controller.EnableInputs && EnemySteeredState.AsksToLeave(controller)) Machine.IsAskedToStop = true;
-        if (controller.HealthManager.Is(out var health)) PlayerUI.UpdateLifeBar(health.CurrentLifeRatio, Machine.playerController.GetIdPlayerUI_ID(), controller);
+        Machine.ShowLife();
         if (!canPerformUturn) controller.CanPerformUturn = false;
     }
 

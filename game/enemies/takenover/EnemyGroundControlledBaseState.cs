@@ -1,10 +1,12 @@
-/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off; in the middle of a leap it holds out until it lands.
+/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off; in the middle of a leap it holds out until it lands,
+/// and over thorns until he could get off.
 public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
     const string End = "EndOfControl";
     const float JustLanded = 0.5f, Walking = 0.1f;
     const float LeaningInAttack = 5;                            // times as fast
     const float LongestEnd = 3;                                 // seconds, whatever its clip does
+    const float LastSeconds = 5;                                // in which he is told to get off
 
     public float controlDuration = 10;                          // seconds
 
@@ -42,6 +44,11 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     void CountDown()
     {
+        if (!IsWornOut && TimeLeft - Clock.Step < LastSeconds && Footing.IsOverThorns(Position))
+        {
+            elapsedTime = float.Max(0, controlDuration - LastSeconds);
+            return;
+        }
         if (elapsedTime + Clock.Step >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
         elapsedTime += Clock.Step;
         if (elapsedTime < controlDuration) return;

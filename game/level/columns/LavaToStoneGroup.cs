@@ -54,6 +54,18 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         if (groundCol != null) groundCol.Tag = GroundTags.NotWall;
     }
 
+    public override void OnEnabled()
+    {
+        base.OnEnabled();
+        Watched.Fleeting.Add(Transform);
+    }
+
+    public override void OnDisabled()
+    {
+        base.OnDisabled();
+        Watched.Fleeting.Remove(Transform);
+    }
+
     void InitializeCore()
     {
         if (itemsRoot == null)

@@ -15,11 +15,13 @@ public class RisingClay : Behaviour
     public string growling = "", rising = "", content = "";
     [AudioEvent] public string growlSound = "", endSound = "";
 
-    public bool IsAwake { get; private set; }
-
     RigidBody body;
     Vector2 home;
     float awake, alone;                             // seconds
+    bool isAwake;
+
+    public override void OnEnabled() => SetAwake(isAwake);
+    public override void OnDisabled() => Watched.Rising.Remove(Transform);
 
     public override void OnStart()
     {
@@ -31,8 +33,8 @@ public class RisingClay : Behaviour
     {
         float highest = Highest(), y = body.Position.Y;
         alone = highest > float.NegativeInfinity ? 0 : alone + Clock.Step;
-        if (!IsAwake && highest >= wakesAt) Wake();
-        if (!IsAwake || y >= end) return;
+        if (!isAwake && highest >= wakesAt) Wake();
+        if (!isAwake || y >= end) return;
         if (alone > Patience) GoBack(y);
         else if ((awake += Clock.Step) > growls) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - follows, y + Sinks * Clock.Step))));
     }
@@ -48,7 +50,8 @@ public class RisingClay : Behaviour
 
     void Wake()
     {
-        (IsAwake, awake) = (true, 0);
+        SetAwake(true);
+        awake = 0;
         Show(growling, growlSound);
     }
 
@@ -65,7 +68,14 @@ public class RisingClay : Behaviour
     {
         y = MathF.Max(home.Y, y - Sinks * Clock.Step);
         body.MoveTo(home with { Y = y });
-        IsAwake = y > home.Y;
+        SetAwake(y > home.Y);
+    }
+
+    void SetAwake(bool value)
+    {
+        isAwake = value;
+        Watched.Rising.Remove(Transform);
+        if (value) Watched.Rising.Add(Transform);
     }
 
     void Show(string clip, string sound)

@@ -128,9 +128,9 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
 
     const float KeyInSight = 40;                    // units
 
-    // Nobody is beaten, in the air, on cooled clay, before somebody who is awake, or on his way to a key.
+    // Nobody is beaten, in the air, before ground that soon is gone or somebody who is awake, or on his way to a key.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
-        && !Watched.AreInView && !Scenes.FindAll<LavaToStoneGroup>().Any(static clay => PlayerCamera.IsInCamera(clay.Transform.Position))
+        && !Watched.AreInView && !Watched.Fleeting.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyInSight);

@@ -9,7 +9,26 @@ public class FallingRock : Behaviour
     public SceneObject edge;                                    // hurts heroes on its way, and shows the wind behind it
     public string crumbles = "", falls = "", lands = "";        // an effect, and two sounds
 
-    public override void OnStart() => Run(Fall());
+    const float Slow = 1, Rests = 0.1f;                         // units a second; seconds: thrown straight up it is slow for a moment too
+
+    Grabbable thing;
+    bool hasLanded;
+    float stillFor;                                             // seconds
+
+    public override void OnStart()
+    {
+        thing = rock.Get<Grabbable>();
+        Run(Fall());
+    }
+
+    public override void OnFrame()
+    {
+        bool isStill = hasLanded && rock != null && thing.canBeGrabbed && rock.Velocity.Length() < Slow;
+        stillFor = isStill ? stillFor + Clock.Delta : 0;
+    }
+
+    /// Not in somebody's hands, and not in the air.
+    public bool LiesAbout => stillFor > Rests;
 
     IEnumerator<Wait> Fall()
     {
@@ -24,8 +43,14 @@ public class FallingRock : Behaviour
         (rock.IsKinematic, rock.Velocity) = (false, new(0, -5));
         Audio.Fire(lands, stone);
         mark.Active = false;
+        hasLanded = true;
         yield return Wait.Seconds(lies);
-        if (rock != null) FxSpawner.SpawnFx(crumbles, stone.Transform.Position, null);
+        Crumble();
+    }
+
+    public void Crumble()
+    {
+        if (rock != null) FxSpawner.SpawnFx(crumbles, rock.Transform.Position, null);
         TavikGameObject.Destroy(Object);
     }
 }

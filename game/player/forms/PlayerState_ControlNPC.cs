@@ -144,6 +144,8 @@ public partial class PlayerState_ControlNPC : PlayerState
         if (controller.Animator != null) controller.Animator.ResetTrigger(Clip);
         isThrownOff = body != null && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC.IsWornOut: true };
         killAfterEnd = body != null && body.IsDead && !isThrownOff;
+        if (!killAfterEnd && !controller.isInControlledBonus && controller.HealthManager.Is(out var health))
+            PlayerUI.UpdateLifeBarInstant(health.CurrentLifeRatio, controller.GetIdPlayerUI_ID(), controller);
         if (body != null && !killAfterEnd) FxSpawner.SpawnFx(GlobalFxReferences.Current.fxControlNpcAdventure, body, null);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }

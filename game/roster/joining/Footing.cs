@@ -40,6 +40,16 @@ public static class Footing
     public static Vector2 OutOfHarm(Vector2 place) =>
         Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
+    /// Whether what lies below hurts those on foot alone. Blows and beams that pass there don't count: they hurt riders too.
+    public static bool IsOverThorns(Vector2 place)
+    {
+        if (!Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false)) return false;
+        int count = Physics.OverlapCircle(ground.Point + Up * Knee, Girth, harm, found);
+        foreach (var each in found.AsSpan(0, count))
+            if (each.Get<DamageTrigger>() is { targetType: DamageTrigger.TargetType.OnlyPlayers }) return true;
+        return false;
+    }
+
     /// Where whoever is in the air comes down; none where the ground is farther off.
     public static Vector2? Landing(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
 

@@ -7,6 +7,8 @@ public partial class HintTextUI
     bool isForAll;
     float builtGap, gap, widest;                // units before the words, and of all that stands on the banner with the widest buttons
 
+    public bool IsFor(InputPlayer player) => reader == player;
+
     bool IsReadInTurns => isForAll && requested.displayInput && After(reader) != reader;
 
     /// The next one who plays by other buttons. Himself, if all play alike.

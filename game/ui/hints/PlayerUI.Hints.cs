@@ -108,6 +108,12 @@ public partial class PlayerUI
         if (hintText != null && HintNamed(hint) is { } named && named == hintText.NewestHint) hintText.RemoveHint();
     }
 
+    /// Only if it was for him: a friend reads on.
+    public void RemoveHint(string hint, InputPlayer reader)
+    {
+        if (hintText != null && hintText.IsFor(reader)) RemoveHint(hint);
+    }
+
     // ---- a friend is beaten for the first time
 
     /// False while something else is being told, or where nobody can stop.

@@ -8,11 +8,14 @@ public class Juice : Behaviour
     /// How full the tube is.
     public float Share => Math.Clamp((image.fillAmount - emptyAt) / (1 - emptyAt), 0, 1);
 
+    /// Where it ends when the tube is so full: a share of the tube's length.
+    public float EndOf(float share) => Blend(lastDrop, 1, share);
+
     public override void OnEnabled() => OnLateFrame();
 
     public override void OnLateFrame()
     {
         image.Enabled = Share > 0;
-        image.Box.AnchorMax = image.Box.AnchorMax with { X = Blend(lastDrop, 1, Share) };
+        image.Box.AnchorMax = image.Box.AnchorMax with { X = EndOf(Share) };
     }
 }

@@ -66,6 +66,54 @@ public class DiggerFights : WatchedFights
         return Clock.Now - from;
     }
 
+    /// They would lie between him and who strikes at him.
+    [Theory, InlineData(false), InlineData(true)]
+    public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        var shakes = digger.GetBelow<ShakesTheRoof>();
+        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];       // not on the springy caps
+        shakes.FewRocks();
+        GameLoop.RunFor(2, Frame);
+        var rocks = Scenes.FindAll<FallingRock>();
+        Assert.Equal(2, rocks.Count());
+        var near = rocks.First();
+        SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);
+        if (isHeld) Bot.Play(team, _ => [Hold(Thumbs.Buttons.Right, 2), Hold(Thumbs.Buttons.Grab, 4), Hold(Thumbs.Buttons.None, 40)], 2);
+        digger.stateMachine.TransitionTo(StateNames.RollingStun);
+        GameLoop.RunFor(0.3, Frame);
+        Assert.Equal(isHeld ? [near] : [], Scenes.FindAll<FallingRock>());
+    }
+
+    /// Those of his last blow come down just after it.
+    [Fact]
+    public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        var shakes = digger.GetBelow<ShakesTheRoof>();
+        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];
+        shakes.FewRocks();
+        GameLoop.RunFor(1.3, Frame);
+        digger.stateMachine.TransitionTo(StateNames.RollingStun);
+        GameLoop.RunFor(0.4, Frame);
+        var rock = Scenes.FindAll<FallingRock>().First().rock;
+        digger.SetPosition(rock.Transform.Position + new Vector3(9, -1, 0));
+        SetDown(Of(rock) - new Vector2(3, 1), settles: 0.1f);
+        float life = digger.HealthManager.CurrentLife;
+        Steps lifts = [.. Hold(Thumbs.Buttons.Right, 2), .. Hold(Thumbs.Buttons.Grab, 4), .. Hold(Thumbs.Buttons.None, 24)];
+        Steps throws = [.. Hold(Thumbs.Buttons.Right | Thumbs.Buttons.Grab, 4), .. Hold(Thumbs.Buttons.None, 30)];
+        Bot.Play(team, _ => [lifts, throws], 3);
+        Assert.Equal(12, life - digger.HealthManager.CurrentLife);
+    }
+
     [Fact]
     public void APillowThatIsStruckBackMakesHimSneeze()
     {

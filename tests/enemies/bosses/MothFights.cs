@@ -10,6 +10,24 @@ public class MothFights : WatchedFights
 
     protected override Steps Choose(Bot bot) => new Spectator(bot).Choose();
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhileHeRehearsesOnlyActorsAreSeen(bool isHurried)
+    {
+        var team = Begin(players: 4);
+        Play(team[..1], 12, bot => [bot.Enter(static () => CinematicManager.isInCinematic)]);
+        var scene = Scenes.FindAll<Cutscene>().Single(static each => each.IsPlaying);
+        GameLoop.Frame(Frame);
+        if (isHurried) CinematicManager.singleton.OnSkipCineButtonDown();
+        int seen = 0;
+        for (; scene.IsPlaying; GameLoop.Frame(Frame)) seen = Math.Max(seen, InPicture);
+        Assert.Equal(0, seen);
+        Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 5, Frame));
+        GameLoop.RunFor(0.5, Frame);
+        Assert.Equal(4, InPicture);
+    }
+
+    static int InPicture => PlayerNetSpawner.SpawnedPlayers.Count(static hero => hero.customAnimator.MeshRenderer.IsVisible);
+
     // His lamps draw them in.
     static float LightToHim => Vector2.Distance(Of(PlayerNetSpawner.DeadSouls[0]), Of(Fight.Boss));
 

@@ -73,6 +73,24 @@ public class ThePotman : BossTest
         Assert.DoesNotContain(Scenes.FindAll<AI2DController>(), each => each.Name.StartsWith("Fry") && !each.IsDead);
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void NobodyIsSeenBehindHisScatteredPiecesUntilHeIsWhole(int step)
+    {
+        Enter(Begin(step));
+        GameLoop.RunFor(4, Frame);
+        var beaten = Fight.Boss;
+        beaten.HealthManager.SetLifeTo(0);
+        bool isWhole = false;
+        for (float end = Clock.Now + 8; !isWhole && Clock.Now < end;)
+        {
+            GameLoop.Frame(Frame);
+            bool isSeen = Scenes.FindAll<AI2DController>().Any(each => each.Get<EnemyGroundStateMachine_Boss_HV>() != null && each.customAnimator.MeshRenderer.Enabled);
+            isWhole = Scenes.FindAll<ReconstructionItem>().All(piece => piece.reachedTarget) && isSeen;
+            Assert.Equal(isWhole, isSeen);
+        }
+        Assert.True(isWhole && Fight.Boss != beaten);
+    }
+
     [Fact]
     public void WhatIsInHisPotsFallsOutOnTheirWayHomeAtTheLatest()
     {

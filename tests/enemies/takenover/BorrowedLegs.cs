@@ -1,3 +1,5 @@
+using Brondelix.Content;
+
 /// One player, and beaten hounds.
 public class BorrowedLegs : TakeOverTest
 {
@@ -119,13 +121,66 @@ public class BorrowedLegs : TakeOverTest
         Wait(0.6f);
         pads[0].Press(Jump);
         Until(() => !beast.IsGrounded, 1);
-        HomeOf(beast).controlDuration = 0.7f;
+        HomeOf(beast).controlDuration += 0.3f - HomeOf(beast).TimeLeft;
         Until(() =>
         {
             Assert.True(beast.IsGrounded || !HomeOf(beast).IsWornOut);
             return beast.IsGrounded;
         }, 3);
         Until(() => HomeOf(beast).IsWornOut, 0.2f);
+    }
+
+    [Fact]
+    public void OverThornsItHoldsOutAndFromTheirEndItsRiderHasTimeToGetOff()
+    {
+        var thorns = EngineObject.Copy(Brondelix.Content.Riding.Brambles(30, hedge: 0), new Vector3(-40, Floor, 0), Quaternion.Identity);
+        var beast = Mount(0, Beaten(-10));
+        beast.SetPosition(thorns.Transform.Position + new Vector3(0, 0.2f, 0));
+        HomeOf(beast).controlDuration = 6;
+        Wait(8);
+        Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.Shows(Hints.Saddle));
+        beast.SetPosition(new(0, Floor + 0.2f, 0));
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // it hurts riders too: no reason to stay on
+        Wait(1);
+        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
+        Wait(3.5f);
+        Assert.False(HomeOf(beast).IsWornOut);
+        Until(() => HomeOf(beast).IsWornOut, 1);
+    }
+
+    [Fact]
+    public void AFriendWhoGetsOnDoesNotTakeAwayWhatAnotherIsTold()
+    {
+        Join(1);
+        Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
+        var other = Beaten(-30);
+        HomeOf(Mount(0, Beaten(10))).controlDuration = 5.5f;
+        Until(() => PlayerUI.Current.Shows(Hints.Saddle), 1);
+        Mount(1, other);
+        Wait(0.2f);
+        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
+    }
+
+    [Fact]
+    public void WhoGetsOnOrOffSeesTheOthersLifeAtOnceAndNoneOfItAsLost()
+    {
+        var panel = PlayerUI.Current.playerUIData[Rasko];
+        var beast = Beaten(10);
+        HeroOf(0).HealthManager.SetLifeRatioTo(0.6f);
+        Wait(2);
+        beast = Mount(0, beast);
+        Wait(0.6f);
+        Assert.Equal((1, 1), LifeAndLost());
+        PressGrab(0);
+        Until(() => panel.lastLifeRatio < 1, 1);
+        Assert.Equal((0.6f, 0.6f), LifeAndLost());
+        beast.HealthManager.SetLifeRatioTo(0.3f);
+        Wait(1.5f);
+        Mount(0, beast);
+        Assert.Equal((0.3f, 0.3f), LifeAndLost());
+
+        (float, float) LifeAndLost() => (ShareOf(panel.lifeBarImg), ShareOf(panel.hitBarImg));
+        static float ShareOf(Image juice) => MathF.Round(2 * juice.fillAmount - 1, 2);
     }
 
     [Fact]
@@ -162,7 +217,7 @@ public class BorrowedLegs : TakeOverTest
     [Fact]
     public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
     {
-        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, Brondelix.Content.RuleValues.Howling(AbilityType.HeavyAttack));
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack));
         var beast = Mount(0, Beaten(10));
         AI2DController near = Spawn(-20, Kind("beetle")), far = Spawn(-86, Kind("beetle"));
         Wait(0.5f);

@@ -66,6 +66,35 @@ public class KilnTests : GameTest
         Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
     }
 
+    /// And a friend who is still at the plates isn't left there without him.
+    [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
+    public void WhoReadsThatThePotmanIsNeededFindsHimAtTheLastPost(float from, string hint, float post, float? friendAt = null)
+    {
+        var pad = new Pad("Pad1");
+        Input.Plug(pad);
+        for (int i = 0; i < (friendAt == null ? 1 : 2); i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(from);
+        Bot friend = new(1, new(pad));
+        if (friendAt is { } plates) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).At(0));
+        var company = Scenes.FindFirst<Companion>();
+        Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == hint, Buttons.Left)],
+            () => Assert.False(friend.Place.X > friendAt - 5 && Of(company.Body).X < friendAt));
+        Assert.Equal(post, Of(company.Body).X, 3f);
+    }
+
+    /// He has come past a window that opens again: he isn't sent back while somebody fetches a key.
+    [Fact]
+    public void WhoRunsBackForAMomentFindsThePotmanWhereHeGotOff()
+    {
+        Begin(100);
+        GameLoop.RunFor(0.5, Frame);
+        var company = Scenes.FindFirst<Companion>();
+        company.Body.SetPosition(Brondelix.Content.LevelPart.World(114, 1).At(0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(188, 1).At(0));
+        GameLoop.RunFor(2, Frame);
+        Assert.Equal(114, Of(company.Body).X, 3f);
+    }
+
     [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {

@@ -180,13 +180,14 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Whose_saddle_lantern_burns_out_among_brambles_gets_on_again_and_through()
+    public void Whoever_dawdles_among_brambles_is_carried_through_all_the_same()
     {
         var bot = Begin(780);
-        bool wasBeaten = false;
-        Play(bot, 90, bot.Run(797), bot.Mount(), bot.Ride(825), Until(() => wasBeaten |= bot.Hero == null || !bot.Hero.isControlled), Until(() => bot.Hero != null), Hold(Buttons.None, 120),
-            bot.Mount(), bot.Ride(846), bot.Ride(866), bot.Light(872), bot.Ride(902), bot.Ride(961));
-        Assert.True(wasBeaten);
+        Play(bot, 60, bot.Run(797), bot.Mount(), bot.Ride(825), Hold(Buttons.None, 25 * 60));
+        var beast = bot.Hero;
+        Assert.True(beast.isControlled);
+        Play(bot, 60, bot.Ride(846), bot.Ride(866), bot.Light(872), bot.Ride(902), bot.Ride(961));
+        Assert.Same(beast, bot.Hero);
     }
 
     [Fact]

@@ -33,6 +33,38 @@ public class BossBarAndTagTests : RosterTest
         Assert.Equal(0.3f, Bar.LifeMalusRatio);
     }
 
+    static Rect AreaOf(Image image) => image.Box.AreaIn(Bar.handler.Transform);
+
+    [Fact]
+    public void AsLongAsHeLivesSomeOfHisLifeIsSeenBesideHisPortrait()
+    {
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
+        Hud.UpdateBossLifeBar(0.001f);
+        Wait(0.1f);
+        float portrait = Bar.portrait.Object.GetAllBelow<Image>().Max(static part => AreaOf(part).Right);
+        Assert.InRange(AreaOf(Bar.colorChange).Right - portrait, 20, 40);
+        Hud.UpdateBossLifeBar(0);
+        Wait(0.1f);
+        Assert.False(Bar.colorChange.Enabled);
+    }
+
+    [Fact]
+    public void HisLifeRestsAtTheMarksAlsoOnceHelpHasBegun()
+    {
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
+        Bar.ShowNotches(2 / 3f, 1 / 3f);
+        foreach (float malus in new[] { 0, 0.3f })
+        {
+            Bar.ApplyLifeMalus(malus);
+            foreach (var (i, notch) in Bar.notches.Index())
+            {
+                Hud.UpdateBossLifeBar((2 - i) / 3f);
+                Wait(0.1f);
+                Assert.Equal(AreaOf(Bar.colorChange).Right, AreaOf(notch).Center.X, 0.1f);
+            }
+        }
+    }
+
     [Fact]
     public void TheOilShakesEachTimeThatALanternRefuses()
     {

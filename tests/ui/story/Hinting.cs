@@ -320,8 +320,27 @@ public class Hinting : StoryTest
         Hud.ApplyHint(Hints.Glide, 0);
         Wait(0.5f);
         Assert.Equal(isHigh, IsHigh());
+    }
 
-        static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
+    static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AHintLeavesTheLowerEdgeToWhatLooksUpOrRisesThere(bool rises)
+    {
+        Wait(6);
+        Hud.ApplyHint(Hints.Glide, 0);
+        Wait(0.5f);
+        Assert.False(IsHigh());
+        Hud.RemoveHint(Hints.Glide);
+        Wait(0.5f);
+        var place = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z));
+        var below = new SceneObject { Transform = { Position = place } };
+        if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growls) = (-1000, 1000, 100, 100));
+        else below.With<WatchfulEyes>();
+        Wait(0.5f);
+        Hud.ApplyHint(Hints.Crate, 0);
+        Wait(1);
+        Assert.True(IsHigh());
     }
 
     [Fact]

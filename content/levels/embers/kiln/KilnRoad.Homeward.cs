@@ -12,7 +12,7 @@ public sealed partial class KilnRoad
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
             .Put<ToggleActivable>();
         When(plates).Then(held);
-        var areWithoutHim = Lasted(When(AnybodyIn(OnRoad("At the last kiln", 90, 60))), 6);           // whoever ran ahead has drawn all of them there
+        var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // there one reads that he is needed
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         var down = Place("It is down").Put<ToggleActivable>();
         When(held.IsOn()).Then(down, stays: true);

@@ -18,13 +18,15 @@ public sealed partial class LastLamp
             ("Digger", "Idle", 267f, 0f, 0.5f, false), ("Potman", "Idle", 279f, 0, 0.42f, false), ("HedgeCentipede", "Idle", 291.5f, 0, 0.5f, false),
             ("LongFingers", "Idle", 285f, 0, 0.9f, false),
         }) friends.Living(who, motion, X(x), Y(StageAt + y), size, flip);
-        foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 12), ("Centipede", 293, 18) })
-            Says(who, x, StageAt + y, x);
+        var onStage = AnybodyIn(Zone("On his stage", MiddleOfStage, StageAt + 28, 48, 56));
+        // over the signs of those who run by
+        foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 15.4f), ("Centipede", 293, 21) })
+            Says(who, x, StageAt + y, x, onStage);
         At("Aunt Quince", 299, StageAt + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
-        Says("Quince", 300, StageAt + 10, 298);
+        Says("Quince", 300, StageAt + 18, 298, onStage);
     }
 
-    // Long enough for who runs by.
-    static void Says(string who, float x, float y, float near) =>
-        Folk.Says("Wing/" + who, x, y, When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()));
+    // Long enough for who runs by, until the picture moves on to the stage and would cut it off.
+    static void Says(string who, float x, float y, float near, SwitchCondition onStage) =>
+        Folk.Says("Wing/" + who, x, y, When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()).Unless(onStage));
 }

@@ -8,12 +8,13 @@ public sealed partial class Rafters
     const float RobbedAt = 112, Rafter = 28;
 
     ToggleActivable stolen, returned;
+    SwitchCondition isPlayed;
     SwitchCondition isFull;                         // of four heroes none is free to take her player's hand: she comes along, also with somebody who joins late
 
     void HerFan()
     {
         (stolen, returned) = (Place("Fan stolen").Put<ToggleActivable>(), Place("Fan returned").Put<ToggleActivable>());
-        var isPlayed = Players(1, PlayerPrefabType.Yestin);
+        isPlayed = Players(1, PlayerPrefabType.Yestin);
         isFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
         When(Past(RobbedAt - 12)).Unless(isFull).Then(stolen, stays: true);
 
@@ -57,7 +58,7 @@ public sealed partial class Rafters
     {
         arena.Won.Then(returned, stays: true);
         var fans = Put(Template("Yestin fans herself").Child("Her", o => o.At(0, 0, 0.3f).Shows("Yestin", "Pleased")), 840, Low);
-        When(stolen.IsOn(), returned.IsOn()).Unless(isFull).Then(fans.Switched());
+        When(stolen.IsOn(), returned.IsOn()).Unless(isFull).Unless(isPlayed).Then(fans.Switched());
     }
 
     static PlayerCountSwitchCondition Players(int atLeast, PlayerPrefabType who) => Place("Players").With<PlayersReference>(p => p.playerPrefabType = who)

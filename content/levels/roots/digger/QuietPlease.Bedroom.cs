@@ -11,11 +11,11 @@ public sealed partial class QuietPlease
     void OverHim()
     {
         // his knee has a slope on either side, for who steps short or steps off it
-        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (266, 24, 6), (272, 28, 6), (290, Rail, 28) })
+        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (272, 28, 6), (290, Rail, 28) })
             asleep.Add(Shelf("Ledge", x, y, width));
-        var belly = Moving(Shelf("Belly", 252, 17.5f, 20).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
+        var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);
-        belly.Child("Quilt", o => o.At(-1.5f, -19.8f, 0.3f).Scaled(-1.75f, 1.9f).Drawn("burrow/quilt-bed"));
+        belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{Drawn}/quilt-belly"));
         var slipper = Zone("Slipper", Room, 9, 94, 3).Put<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, Rail), World(216, Rail), "Carp_Throw"));
         var tickled = At("Tickled", 252, 21).Put<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
         asleep.AddRange([belly, slipper.Object, tickled.Object]);
@@ -35,15 +35,15 @@ public sealed partial class QuietPlease
     // He fills the room.
     void Sleeper()
     {
-        Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, "burrow"), shelf = new("His shelf", 0.4f, true, Drawn);
+        Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, Drawn), shelf = new("His shelf", 0.4f, true, Drawn);
         wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
         foreach (float top in wallTops)
             for (float x = 202; x < 330; x += 48) wall.Put("wall/whole", X(x), Y(top), 0.8f);
         wall.Put("books-standing", X(293), Y(Rail), 0.5f);
         wall.Put("stamp", X(226), Y(50), 0.6f);
         wall.Put("cobweb", X(300), Y(60), 0.8f);
-        asleep.Add(At("Sleeper", 274, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
-        bed.Put("quilt-bed", X(236), Y(3), 0.8f, flip: true).Transform.LocalScale *= new Vector3(0.62f, 1.28f, 1);       // his knees
+        asleep.Add(At("Sleeper", 273, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
+        bed.Put("quilt-knees", X(236), Y(24), 1);
         shelf.Rim("#ffe8c0", 0.45f, -2, 2);
         shelf.Put("pencil", X(207.5f), Y(Rail - 0.8f), 0.34f);
         shelf.Put("book-3", X(276), Y(Rail)).Transform.LocalScale *= new Vector3(0.85f, 0.4f, 1);

@@ -35,7 +35,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         if (wild != null && wild.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steered = twin.GetBelow<AI2DController>(true);
         if (Body is not { } body) Come();
         else if (IsRidden || !IsLost(body)) lostFor = 0;
-        else if ((lostFor += Clock.Delta) > backAfter) ComeBack(body);
+        else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
     }
 
     // Where a visit begins, the nearest one counts.
@@ -48,10 +48,12 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
                 if (posts[i].Object.ActiveInHierarchy && (post < 0 || Away(hero, i) < Away(hero, post))) post = i;
         }
         for (int i = posts.Length - 1; i > post; i--)
-            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllBeyond(i))) post = i;
+            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[post].Position))) post = i;
     }
 
-    float Away(Custom2DController who, int index) => Vector2.Distance(who.GetPosition().Flat(), posts[index].Position.Flat());
+    float Away(Custom2DController who, int index) => Away(who, posts[index].Position);
+
+    static float Away(Custom2DController who, Vector3 place) => Vector2.Distance(who.GetPosition().Flat(), place.Flat());
 
     bool IsPassed(int index)
     {
@@ -61,20 +63,31 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
     }
 
     // Whoever is fetched to a friend runs past none.
-    bool AreAllBeyond(int index)
+    bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && Away(hero, index) > Away(hero, post)) return false;
+            if (hero != null && Away(hero, index) > Away(hero, than)) return false;
         return true;
     }
 
     bool IsLost(AI2DController body)
     {
         if (body.GetPosition().Y < posts[post].Position.Y - Fallen || body == steered && body.HealthManager.CurrentLife <= 0) return true;
+        return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > Passes;
+    }
+
+    // They are about to read there that he is needed. One who has come farther already stays a while for those who only run back for something.
+    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
+
+    bool IsBeyond(AI2DController body, int index) =>
+        Away(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
+
+    bool IsLeftBehind(AI2DController body)
+    {
         float nearest = float.MaxValue;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null) nearest = MathF.Min(nearest, MathF.Abs(hero.GetPosition().X - body.GetPosition().X));
-        return nearest > leftBehind && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > Passes;
+        return nearest > leftBehind;
     }
 
     void Come()

@@ -32,7 +32,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
     {
         while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until its twin has taken its place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
-        twin.Get<HealthManager>().SetLifeRatioTo(lifeLeft);
+        twin.Get<ControlledStateMachine>().BeginWith(lifeLeft);
     }
 
     public override void OnFrame()

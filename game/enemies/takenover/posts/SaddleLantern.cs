@@ -3,7 +3,7 @@ public class SaddleLantern : Behaviour
 {
     const float Smallest = 0.3f;                                // of its size
     const float SlowBlinks = 3, QuickBlinks = 9;                // a second
-    const float Swells = 1.4f, Shrinks = 4;                     // with each tick, by that share, and back again so fast
+    const float Swells = 0.4f, Shrinks = 1.2f;                  // with each tick, by that share, and back again so fast
 
     public AI2DController body;
     public Transform flame, glass;
@@ -22,10 +22,10 @@ public class SaddleLantern : Behaviour
     public override void OnFrame()
     {
         bool isLit = body.stateMachine is ControlledStateMachine { HasRider: true };
-        if (isLit && !wasLit) Light();
-        wasLit = isLit;
         float share = 1, left = float.MaxValue;
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
+        if (isLit && (!wasLit || isWarning && left >= warnsFor)) Light();
+        wasLit = isLit;
         if (left < warnsFor && !isWarning && !body.GetIsPlayerIA()) PlayerUI.Warn(hint, body, warnsFor);
         isWarning = left < warnsFor;
         if (isWarning) Warn(left);
@@ -35,10 +35,10 @@ public class SaddleLantern : Behaviour
         glass.LocalScale = size * (1 + swollen);
     }
 
-    // Whoever has got on again has done what it told.
+    // Whoever has got on again has done what it told, and who rides into thorns had better not.
     void Light()
     {
-        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint);
+        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);
         nextTick = warnsFor;
         Audio.Fire(lit, Object);
     }

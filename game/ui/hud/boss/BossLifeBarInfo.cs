@@ -14,8 +14,22 @@ public class BossLifeBarInfo
 
     [Runtime] public Routine lifeHitCoroutine;
 
+    float[] notched = [];                                       // shares of his life
+    float lifeMalusRatio;
+
     public float LastLifeRatio { get; set; }                    // what it shows
-    public float LifeMalusRatio { get; set; }                   // taken off what the bar shows
+
+    /// Taken off what the bar shows.
+    public float LifeMalusRatio
+    {
+        get => lifeMalusRatio;
+        set
+        {
+            lifeMalusRatio = value;
+            HangNotches();
+        }
+    }
+
     public bool NeedDisplayLightSkipButton { get; set; }
 
     public void ShowToCome(int bars)
@@ -23,13 +37,22 @@ public class BossLifeBarInfo
         for (int i = 0; i < toCome.Length; i++) toCome[i].Object.Active = i < bars;
     }
 
-    /// At these shares of the bar.
+    /// At these shares of his life.
     public void ShowNotches(params ReadOnlySpan<float> shares)
+    {
+        notched = shares.ToArray();
+        HangNotches();
+    }
+
+    // Where his life ends when so much is left.
+    void HangNotches()
     {
         for (int i = 0; i < notches.Length; i++)
         {
-            notches[i].Object.Active = i < shares.Length;
-            if (i < shares.Length) notches[i].Box.HangAt(shares[i], 0.5f, default);
+            notches[i].Object.Active = i < notched.Length;
+            if (i >= notched.Length) continue;
+            float end = colorChange.Get<Juice>().EndOf((1 - LifeMalusRatio) * notched[i]);
+            notches[i].Box.AnchorMin = notches[i].Box.AnchorMax = new(end, 0.5f);
         }
     }
 

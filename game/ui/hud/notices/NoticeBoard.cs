@@ -115,7 +115,7 @@ public class NoticeBoard : Behaviour
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
         if (high && notice.staysPut && (isTurned || PlayerNetSpawner.AnybodyChooses)) return true;          // the lanterns of who may come are unfolded there
-        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Scenes.FindFirst<RisingClay>() is { IsAwake: true })) return true;
+        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Watched.Rising.Count > 0)) return true;
         bool isWalkedAt = high == isTurned;                     // there it would also hide what a hero goes toward; at the other edge it can only hide himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
@@ -134,8 +134,8 @@ public class NoticeBoard : Behaviour
         foreach (var (middle, radius) in Watched.Now)
             if (HidesBody(middle, radius)) return true;
         if (high) return false;
-        foreach (var eyes in Scenes.FindAll<WatchfulEyes>())
-            if (Hides(Seen(eyes.Transform.Position), 0)) return true;
+        foreach (var eyes in Watched.Eyes)
+            if (Hides(Seen(eyes.Position), 0)) return true;
         return false;
 
         bool HidesBody(Vector3 middle, float radius) => Hides(Seen(middle), Vector2.Distance(Seen(middle), Seen(middle + new Vector3(0, radius, 0))));

@@ -8,6 +8,17 @@ public static class Watched
     static readonly List<Sight> now = [];
     static int takenIn = -1;                    // the frame
 
+    // What follows enters itself as long as it is there.
+
+    /// Eyes in the depth: no hint lies on them.
+    public static readonly List<Transform> Eyes = [];
+
+    /// What rises after the heroes: the lower edge stays free for it.
+    public static readonly List<Transform> Rising = [];
+
+    /// Ground that soon is gone again: who comes to it has no time to read.
+    public static readonly List<Transform> Fleeting = [];
+
     /// Good until it is asked for in another frame.
     public static List<Sight> Now
     {

@@ -50,7 +50,7 @@ public class HeroLantern : Behaviour
 
     void Notice(PlayerUIData panel)
     {
-        if (panel.lastLifeRatio < life && wasPlayed) blow.Kick();
+        if (panel.lastLifeRatio < life && wasPlayed && panel.lifeBarHitoutine.IsRunning) blow.Kick();
         if (!panel.dead && (wasDead || panel.choosed && !wasPlayed)) lighting.Replay();
         (life, wasPlayed, wasDead) = (panel.lastLifeRatio, panel.choosed, panel.dead);
         whilePlayed.SetActive(panel.choosed);

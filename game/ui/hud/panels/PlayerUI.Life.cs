@@ -17,10 +17,12 @@ public partial class PlayerUI
         ShowOver(controller, LifePart, newRatio);
     }
 
+    /// Nobody was hurt: it is another's life from now on, or his own anew.
     public static void UpdateLifeBarInstant(float newRatio, int index, Custom2DController controller)
     {
         if (!IsInterfaceUp || Panel(index) is not { } panel) return;
         panel.lifeBarHitoutine.Stop();
+        if (panel.hitBarImg != null) ShowLost(panel.hitBarImg, FillOf(newRatio), gone: 1);
         panel.ShowLife(newRatio);
         ShowOver(controller, LifePart, newRatio);
         ShowOver(controller, LostPart, newRatio);

@@ -43,11 +43,8 @@ public class PointsWhereItHurts : Behaviour
     bool Tell()
     {
         if (hintID == "") return true;
-        if (!PlayerUI.Current.Is(out var hud) || hud.panelNameInstance != null || hud.DialogActive || hud.IsWarning || !whose.ClosestHero.Is(out var hero)) return false;
-        var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, $"{hintID} {spot.Name}", default);
-        if (ToldInThisVisit.Has(telling)) return true;
-        hud.ApplyHint(hintID, HintStays, hero.PlayerInput, about: whose.Transform);
-        hud.OnceRead(hintID, () => ToldInThisVisit.Add(telling));
+        if (!PlayerUI.Current.Is(out var hud) || !hud.MayTellOfFoe || !whose.ClosestHero.Is(out var hero)) return false;
+        hud.TellOnce(hintID, $"{hintID} {spot.Name}", hero, HintStays, about: whose.Transform);
         return true;
     }
 

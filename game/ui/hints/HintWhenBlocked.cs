@@ -40,9 +40,9 @@ public class HintWhenBlocked : Behaviour
     {
         if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
         Look();
-        if (++Blocked < afterBlows || PlayerUI.Current.Is(out var shown) && shown.panelNameInstance != null) return;      // first his name is read
+        if (++Blocked < afterBlows || !PlayerUI.Current.Is(out var hud) || !hud.MayTellOfFoe) return;
         if (tellsAgain <= 0) PlayerUI.TellOnce(Hint, hero, duration);
-        else if (Clock.Now >= nextAt && PlayerUI.Current.Is(out var hud) && !hud.DialogActive && !hud.IsWarning)
+        else if (Clock.Now >= nextAt)
         {
             (nextAt, Blocked) = (Clock.Now + tellsAgain, 0);
             hud.ApplyHint(Hint, duration, hero.PlayerInput, about: Transform);

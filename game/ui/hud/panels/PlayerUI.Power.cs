@@ -77,7 +77,7 @@ public partial class PlayerUI
 
     public void ShouldRemovePowerupTutorialUpdate()
     {
-        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && !DialogActive && panelNameInstance == null && !bossLifeBarActivated) return;
+        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && IsCalm) return;
         powerupUpHintApplied = false;
         RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
     }

@@ -111,15 +111,28 @@ sealed unsafe class Window : IDisposable
         Screen.Resolutions = [.. all.Distinct().OrderBy(mode => (mode.Width, mode.Height))];
     }
 
-    // Whatever was stored, the window can be seen and fits the display.
+    // Whatever was stored, the window can be seen and fits the display, its frame too. It grows on all sides, as far as there is room.
     void Resize(int width, int height)
     {
         SDL_SyncWindow(window);                                 // one that still fills the screen takes no size
         Measure();
         SDL_Rect room;
-        if ((width, height) == (Screen.Width, Screen.Height) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
+        int top, left, bottom, right, x, y, oldWidth, oldHeight;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &oldWidth, &oldHeight);
         float density = MathF.Max(1, SDL_GetWindowPixelDensity(window));
-        SDL_SetWindowSize(window, Math.Min(Math.Max((int)(width / density), SmallestWidth), room.w), Math.Min(Math.Max((int)(height / density), SmallestHeight), room.h));
+        (x, width) = Fit(x, oldWidth, (int)(width / density), SmallestWidth, room.x + left, room.w - left - right);
+        (y, height) = Fit(y, oldHeight, (int)(height / density), SmallestHeight, room.y + top, room.h - top - bottom);
+        SDL_SetWindowPosition(window, x, y);
+        SDL_SetWindowSize(window, width, height);
+    }
+
+    static (int Start, int Length) Fit(int start, int length, int wanted, int smallest, int roomStart, int room)
+    {
+        wanted = Math.Min(Math.Max(wanted, smallest), room);
+        return (Math.Clamp(start + (length - wanted) / 2, roomStart, roomStart + room - wanted), wanted);
     }
 
     /// Hands on what has happened since the last frame.

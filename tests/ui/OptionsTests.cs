@@ -153,6 +153,22 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
+    public void Who_leaves_the_buttons_and_the_options_of_the_title_stands_on_the_tags_that_led_there()
+    {
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.5);
+        Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        GameLoop.RunFor(0.3);
+        Assert.True(Hud.optionMenu.Get<OptionTypeSelectionMenu>().controlsMenu.Object.Active);
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Assert.Equal("Keys/Change", Selection.Current.Name);
+        Tap(KeyCode.Escape);
+        GameLoop.RunFor(0.3);
+        Assert.Equal("Pause/Options", Selection.Current.Name);
+    }
+
+    [Fact]
     public void The_full_screen_has_no_size_to_choose_and_the_window_keeps_its_own()
     {
         (Stored.resolutionW, Stored.resolutionH) = (960, 540);
@@ -161,7 +177,7 @@ public class OptionsTests : FlowTest
         GameLoop.RunFor(0.5);
         Click(page.myResChooser.leftArrow);
         Assert.Equal("1920x1080", page.myResChooser.textHandler.text);
-        Tap(KeyCode.Backspace, KeyCode.Up, KeyCode.Up, KeyCode.Enter);
+        Tap(KeyCode.Backspace, KeyCode.Enter);
         GameLoop.RunFor(0.5);
         Click(page.fullScreenToggle);
         Tap(KeyCode.Down);

@@ -17,7 +17,7 @@ static class TitleTags
         menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Put<CameraTargetEditor>(_ => { });
         (menu.titleUI, menu.characterAnimator) = (logo, [.. heroes.Select(hero => hero.Get<Animator>())]);
         menu.gameModeMenuObject = canvas.Page(BackButtonOverrideAndroid.TitleMenuName).With<CanvasGroup>();
-        Ways(menu, Side(menu.gameModeMenuObject, "Tags"));
+        Ways(menu, Side(menu.gameModeMenuObject, "Tags").With<KeepsItsPlace>());        // the options pause the title
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
         Extras(menu, Side(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);

@@ -11,6 +11,7 @@ public class OptionTypeSelectionMenu : Behaviour
     public Color pauseBackgroundColor, mainMenuBackgroundColor;
 
     bool inCustomizableMenu;
+    SceneObject wayToControls;                                  // the tag, or whatever else was selected
 
     bool IsInControls => controlsMenu != null && controlsMenu.Object.Active;
 
@@ -85,6 +86,7 @@ public class OptionTypeSelectionMenu : Behaviour
     public void OpenControlsMenu()
     {
         settingsMenu.ApplyModification();
+        wayToControls = Selection.Current;
         ShowControls(true);
         controlsMenu.SelectFirstItem();
     }
@@ -93,7 +95,7 @@ public class OptionTypeSelectionMenu : Behaviour
     {
         controlsMenu.ApplyModification();
         ShowControls(false);
-        settingsMenu.SelectFirstItem();
+        Selection.SelectAnew(wayToControls);
     }
 
     void ShowControls(bool shown)

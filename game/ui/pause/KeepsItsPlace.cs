@@ -1,4 +1,4 @@
-/// Who comes back to this page of the pause finds the tag selected by which he left it. Another pause begins at the first.
+/// Who comes back to this page in the same pause finds the tag selected by which he left it. Another pause begins at the first.
 public class KeepsItsPlace : Behaviour
 {
     SceneObject lastSelected;

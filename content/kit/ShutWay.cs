@@ -45,9 +45,10 @@ public sealed class ShutWay
     /// Now and then while somebody is there. Where players know it already, only if they hesitate. The banner never hides what it is about.
     public ShutWay Tells(string hint, float patience = Hints.Patience, Transform about = null) => Tells(hint, AnybodyIn(zone), patience, about);
 
-    /// Only who rides, or only who comes on his own feet, unless a friend comes riding.
-    public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null) =>
-        Tells(hint, Of(whom, zone), patience, about, unless: whom == CustomControllerType.Player ? somebodyRides() : null);
+    /// Only who rides, or only who comes on his own feet, unless a friend comes riding. Where a foe may push him out and in again, it `stays` for seconds.
+    public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null, float stays = 0) =>
+        Tells(hint, stays > 0 ? Outlasts(Of(whom, zone), stays) : Of(whom, zone), patience, about,
+            unless: whom == CustomControllerType.Player ? somebodyRides() : null);
 
     static SwitchCondition Of(CustomControllerType whom, SceneObject zone) =>
         zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = whom);

@@ -59,6 +59,15 @@ public static class Wiring
         return timer;
     }
 
+    /// Holds as long as the condition does, and so many seconds longer.
+    public static SwitchCondition Outlasts(SwitchCondition condition, float seconds)
+    {
+        var toggle = Place("Still " + condition.Name).Put<ToggleActivable>();
+        When(condition).Then(toggle, stays: true);
+        When().Unless(condition).ThenOff(toggle, after: seconds, stays: true);
+        return toggle.IsOn();
+    }
+
     /// Holds while the toggle is on.
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 

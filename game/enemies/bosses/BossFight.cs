@@ -197,8 +197,11 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
             lives[i] = steps[i].boss.Is(out var boss) && boss.Get<HealthManager>().Is(out var health) ? health.maxLife : i > 0 ? lives[i - 1] : 0;
     }
 
+    // Who still calls his pieces together shows no life yet.
+    bool IsWhole => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
+
     // Each step holds as much of the bar as the boss loses life in it.
-    float LifeLeft() => fullBarEachStep ? BossLife : LeftFrom(CurrentStep, Blend(BossLife, WeakSpotLeft, weakSpotHolds));
+    float LifeLeft() => fullBarEachStep ? IsWhole ? BossLife : 0 : LeftFrom(CurrentStep, Blend(BossLife, WeakSpotLeft, weakSpotHolds));
 
     float LeftFrom(int step, float life)
     {

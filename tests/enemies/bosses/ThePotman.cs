@@ -89,6 +89,7 @@ public class ThePotman : BossTest
             bool isSeen = Scenes.FindAll<AI2DController>().Any(each => each.Get<EnemyGroundStateMachine_Boss_HV>() != null && each.customAnimator.MeshRenderer.Enabled);
             isWhole = Scenes.FindAll<ReconstructionItem>().All(piece => piece.reachedTarget) && isSeen;
             Assert.Equal(isWhole, isSeen);
+            if (!isWhole) Assert.Equal(0, PlayerUI.Current.bossLifeBarInfo.LastLifeRatio);
         }
         Assert.True(isWhole && Fight.Boss != beaten);
     }

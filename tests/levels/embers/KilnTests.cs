@@ -82,6 +82,16 @@ public class KilnTests : GameTest
         Assert.Equal(post, Of(company.Body).X, 3f);
     }
 
+    /// A foe who waits there would make the banner blink.
+    [Fact]
+    public void WhoIsPushedBackFromTheLastKilnReadsOn()
+    {
+        Begin(104);
+        Play(5, [Until(() => PlayerUI.Current.HintActive, Buttons.Left)]);
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(104, 1).At(0));
+        Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.Shows("Fetch")));
+    }
+
     /// He has come past a window that opens again: he isn't sent back while somebody fetches a key.
     [Fact]
     public void WhoRunsBackForAMomentFindsThePotmanWhereHeGotOff()

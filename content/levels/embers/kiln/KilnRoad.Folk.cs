@@ -24,7 +24,7 @@ public sealed partial class KilnRoad
         var guests = OnRoad("At the table", 451, 44);
         var comes = When(AnybodyIn(guests));
         foreach (float x in new[] { 441.6f, 449, 453.2f, 460.4f }) comes.Then(Cup(x));
-        Folk.Says("Kiln/Salute", 451, 17, When(AnybodyIn(guests)).Unless(AnyFoeIn(OnRoad("Foes at the table", 451, 70))));
+        Folk.Says("Kiln/Salute", 451, 23, When(AnybodyIn(guests)).Unless(AnyFoeIn(OnRoad("Foes at the table", 451, 70))));
     }
 
     static ClipActivable Cup(float x)

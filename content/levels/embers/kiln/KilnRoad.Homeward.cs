@@ -14,10 +14,7 @@ public sealed partial class KilnRoad
         When(plates).Then(held);
         var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // there one reads that he is needed
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
-        var down = Place("It is down").Put<ToggleActivable>();
-        When(held.IsOn()).Then(down, stays: true);
-        When().Unless(held.IsOn()).ThenOff(down, after: folds, stays: true);
-        WhenAny(down.IsOn(), over.IsOn()).Then(bridge);
+        WhenAny(Outlasts(held.IsOn(), folds), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);

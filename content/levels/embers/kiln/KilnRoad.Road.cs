@@ -83,8 +83,8 @@ public sealed partial class KilnRoad
         var isOpen = Place("Opens").Put<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
-        if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player);         // before the first one has to wake him
-        if (x == ThirdKiln) way.Tells(Hints.Fetch, CustomControllerType.Player);            // he has stayed behind the draught
+        if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // before the first one has to wake him
+        if (x == ThirdKiln) way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);      // he has stayed behind the draught
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 

@@ -225,10 +225,10 @@ public partial class PlayerIA
         && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < Leash)
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.Leads(Place, foe.GetRigidPosition()));
 
-    // Who doesn't get on is fetched.
+    // Who doesn't get on is fetched; in a film nobody does.
     void Mind(bool isUnderWay)
     {
-        if (!isUnderWay || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
+        if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
         else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) stuckFor = 0;
     }
 }

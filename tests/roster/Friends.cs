@@ -23,6 +23,20 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 2, string.Join(", ", places)));
     }
 
+    /// He can't get on there, and isn't stuck for that.
+    [Fact]
+    public void InAFilmHeStaysWhereHeStands()
+    {
+        Call(1);
+        Put(1, 0);
+        Put(0, 25);
+        CinematicManager.StartFastCinematic(false, false);
+        HeroOf(1).WillNeverMove = true;
+        Wait(6);
+        Assert.InRange(HeroOf(1).GetPosition().X, -5, 5);
+        CinematicManager.StopCurrentFastCine();
+    }
+
     [Fact]
     public void WhoPressesStartTakesTheFriendOver()
     {

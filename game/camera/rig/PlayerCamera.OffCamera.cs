@@ -4,6 +4,7 @@ public partial class PlayerCamera
     const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
     const float IconRim = 2;                                // units between it and the edge
     const float UnderPanels = 0.17f;                        // of the picture's height: there the heroes' panels lie over it
+    const float FriendsName = 0.5f;                         // of a player's size: "CPU3" is then as wide as "P3"
     const float FriendsGrace = 0.5f, HelpersGrace = 2;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
 
@@ -178,9 +179,11 @@ public partial class PlayerCamera
         {
             if (PlayerUI.alwaysHideUI || !GlobalParam.GlobalGameParam.displayOutOfCamWarning || warningPlayerOutOfCamIconPrefab == null) return;
             entry.warningIcon = Copy(warningPlayerOutOfCamIconPrefab, Transform);
-            PlayerUI.SetColorAndTextOfPlayer(entry.warningIcon.GetBelow<Text>(true), entry.player);
-            entry.warningIcon.Active = displayPlayerOffCameraWarning;
+            var label = entry.warningIcon.GetBelow<Text>(true);
+            PlayerUI.SetColorAndTextOfPlayer(label, entry.player);
+            if (label != null && PlayerNetSpawner.IsFriend(entry.player)) label.size *= FriendsName;
         }
+        entry.warningIcon.Active = displayPlayerOffCameraWarning && !IsNamedInPicture(entry.player);
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
             var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // the whole name can be read
@@ -189,6 +192,10 @@ public partial class PlayerCamera
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
+
+    // Only his feet are out of it: the sign over his head tells enough.
+    static bool IsNamedInPicture(Custom2DController player) =>
+        player.ArrowIcon.Is(out var marker) && marker.ActiveInHierarchy && marker.GetBelow<Text>().Is(out var name) && IsInCamera(name.Transform.Position);
 
     // Between one who has run on and those who stand still the picture may be empty: then they come to him who leads.
     Custom2DController FindSafeFriend(Custom2DController player)

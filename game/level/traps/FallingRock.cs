@@ -1,4 +1,5 @@
 /// Dust and a mark on the ground tell where it will fall. It hurts who is under it, and then lies about to be lifted and thrown.
+/// It breaks when nobody has had it in his hands for a while.
 public class FallingRock : Behaviour
 {
     public float warning = 0.8f, lies = 12;                     // seconds
@@ -13,7 +14,7 @@ public class FallingRock : Behaviour
 
     Grabbable thing;
     bool hasLanded;
-    float stillFor;                                             // seconds
+    float looseFor, stillFor;                                   // seconds
 
     public override void OnStart()
     {
@@ -23,8 +24,9 @@ public class FallingRock : Behaviour
 
     public override void OnFrame()
     {
-        bool isStill = hasLanded && rock != null && thing.canBeGrabbed && rock.Velocity.Length() < Slow;
-        stillFor = isStill ? stillFor + Clock.Delta : 0;
+        bool isLoose = hasLanded && (rock == null || thing.canBeGrabbed);
+        looseFor = isLoose ? looseFor + Clock.Delta : 0;
+        stillFor = isLoose && rock != null && rock.Velocity.Length() < Slow ? stillFor + Clock.Delta : 0;
     }
 
     /// Not in somebody's hands, and not in the air.
@@ -44,7 +46,7 @@ public class FallingRock : Behaviour
         Audio.Fire(lands, stone);
         mark.Active = false;
         hasLanded = true;
-        yield return Wait.Seconds(lies);
+        yield return Wait.Until(() => looseFor > lies);
         Crumble();
     }
 

@@ -89,6 +89,27 @@ public class DiggerFights : WatchedFights
         Assert.Equal(isHeld ? [near] : [], Scenes.FindAll<FallingRock>());
     }
 
+    [Fact]
+    public void ARockBreaksInNobodysHands()
+    {
+        var team = Begin(step: 1);
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.Get<BossTurns>().Enabled = false;
+        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        var shakes = digger.GetBelow<ShakesTheRoof>();
+        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];
+        shakes.FewRocks();
+        GameLoop.RunFor(0.2, Frame);
+        foreach (var rock in Scenes.FindAll<FallingRock>()) rock.lies = 3;
+        GameLoop.RunFor(1.8, Frame);
+        var near = Scenes.FindAll<FallingRock>().First();
+        SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);
+        Bot.Play(team, _ => [Hold(Thumbs.Buttons.Right, 2), Hold(Thumbs.Buttons.Grab, 4), Hold(Thumbs.Buttons.None, 40)], 2);
+        GameLoop.RunFor(2, Frame);
+        Assert.Equal([near], Scenes.FindAll<FallingRock>());
+    }
+
     /// Those of his last blow come down just after it.
     [Fact]
     public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()

@@ -38,19 +38,6 @@ public class LeftBehind : CameraTest
     }
 
     [Fact]
-    public void WhileTheNameOverHisHeadIsInThePictureThereIsNoOther()
-    {
-        var marker = new SceneObject("Marker", slow.Transform);
-        marker.Add<Text>();
-        slow.ArrowIcon = marker;
-        Wait(0.5f);
-        Assert.True(Sign.Active);
-        marker.Transform.Position = At.At(0);
-        Wait(0.1f);
-        Assert.False(Sign.Active);
-    }
-
-    [Fact]
     public void TheSignOfWhoIsHighUpHangsBelowThePanels()
     {
         camera.warningPlayerOutOfCamIconPrefab.Add<Text>().size = 20;

@@ -182,8 +182,8 @@ public partial class PlayerCamera
             var label = entry.warningIcon.GetBelow<Text>(true);
             PlayerUI.SetColorAndTextOfPlayer(label, entry.player);
             if (label != null && PlayerNetSpawner.IsFriend(entry.player)) label.size *= FriendsName;
+            entry.warningIcon.Active = displayPlayerOffCameraWarning;
         }
-        entry.warningIcon.Active = displayPlayerOffCameraWarning && !IsNamedInPicture(entry.player);
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
             var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // the whole name can be read
@@ -192,10 +192,6 @@ public partial class PlayerCamera
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
-
-    // Only his feet are out of it: the sign over his head tells enough.
-    static bool IsNamedInPicture(Custom2DController player) =>
-        player.ArrowIcon.Is(out var marker) && marker.ActiveInHierarchy && marker.GetBelow<Text>().Is(out var name) && IsInCamera(name.Transform.Position);
 
     // Between one who has run on and those who stand still the picture may be empty: then they come to him who leads.
     Custom2DController FindSafeFriend(Custom2DController player)

@@ -27,7 +27,7 @@ public class SaddleLantern : Behaviour
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
         if (isLit && (!wasLit || isWarning && left >= warnsFor)) Light();
         wasLit = isLit;
-        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA()) PlayerUI.Warn(hint, body, warnsFor);
+        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA() && !HitchingPost.IsAnyNear(body)) PlayerUI.Warn(hint, body, warnsFor);
         isWarning = left < warnsFor;
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);

@@ -33,14 +33,14 @@ public static class Garden
             new(84, 560, GardenJokes.Worm, new Stage("Orchard")),
             new(218, 472, GardenJokes.Mill, new Stage("Meadow")),
             new(330, 598, GardenJokes.Seesaw, new Stage("Bough")),
-            new(598, 490, GardenJokes.Boots, new Stage("HedgeBoss")) { Boss = "centipede" }),
+            new(580, 490, GardenJokes.Boots, new Stage("HedgeBoss")) { Boss = "centipede" }),
         new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (212, 190), 0.78f,
             new(126, 300, GardenJokes.Tongs,
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })
             {
                 // in at the can's door, out of its spout
-                Ways = [new(false, (598, 490), (556, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],
+                Ways = [new(false, (580, 490), (546, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
             new(510, 286, GardenJokes.Post, new Stage("PotBoss")) { Boss = "potman" }),

@@ -22,10 +22,21 @@ public class HitchingPost : Behaviour
         float nearestAt = reach;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null || !hero.isControlled || MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey) continue;
-            float away = MathF.Abs(hero.GetPosition().X - Transform.Position.X);
+            if (hero == null || !hero.isControlled) continue;
+            float away = AwayFrom(hero);
             if (away < nearestAt) (nearest, nearestAt) = (hero, away);
         }
         return nearest;
+    }
+
+    float AwayFrom(Custom2DController hero) =>
+        MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
+
+    /// His ride ends there.
+    public static bool IsAnyNear(Custom2DController rider)
+    {
+        foreach (var post in Scenes.FindAll<HitchingPost>())
+            if (post.AwayFrom(rider) < post.reach) return true;
+        return false;
     }
 }

@@ -15,9 +15,10 @@ public class SaddleLantern : Behaviour
     float nextTick;                                             // seconds that are left then
     float swollen;
     Vector3 size;
+    SpriteRenderer pane;
     bool wasLit, isWarning;
 
-    public override void OnWake() => size = glass.LocalScale;
+    public override void OnWake() => (size, pane) = (glass.LocalScale, glass.Get<SpriteRenderer>());
 
     public override void OnFrame()
     {
@@ -26,13 +27,21 @@ public class SaddleLantern : Behaviour
         if (isLit && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC: var home }) (left, share) = (home.TimeLeft, home.TimeLeft / home.controlDuration);
         if (isLit && (!wasLit || isWarning && left >= warnsFor)) Light();
         wasLit = isLit;
-        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA()) PlayerUI.Warn(hint, body, warnsFor);
+        if (left < warnsFor && !isWarning && !body.GetIsPlayerIA() && !HitchingPost.IsAnyNear(body)) PlayerUI.Warn(hint, body, warnsFor);
         isWarning = left < warnsFor;
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
         swollen = float.Max(0, swollen - Shrinks * Clock.Delta);
         flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swollen : 0);
         glass.LocalScale = size * (1 + swollen);
+    }
+
+    // A beast that lies down sets it on the ground.
+    public override void OnLateFrame()
+    {
+        var up = body.Transform.Up;
+        float length = -pane.sprite.Bounds.Min.Y * glass.WorldScale.Y, hangsAt = Vector3.Dot(Transform.Position - body.Transform.Position, up);
+        glass.Parent.Position = Transform.Position + float.Max(0, length - hangsAt) * up;
     }
 
     // Whoever has got on again has done what it told, and who rides into thorns had better not.

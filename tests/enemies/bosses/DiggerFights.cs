@@ -66,18 +66,30 @@ public class DiggerFights : WatchedFights
         return Clock.Now - from;
     }
 
-    /// They would lie between him and who strikes at him.
-    [Theory, InlineData(false), InlineData(true)]
-    public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
+    // After his first attack nothing follows but what a test asks for.
+    (AI2DController Digger, Bot[] Team) Rested()
     {
         var team = Begin(step: 1);
         Enter(team);
         var digger = (AI2DController)Fight.Boss;
         digger.Get<BossTurns>().Enabled = false;
         Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        return (digger, team);
+    }
+
+    static void DropRocks(AI2DController digger)
+    {
         var shakes = digger.GetBelow<ShakesTheRoof>();
         shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];       // not on the springy caps
         shakes.FewRocks();
+    }
+
+    /// They would lie between him and who strikes at him.
+    [Theory, InlineData(false), InlineData(true)]
+    public void RocksBurstAsHeGetsDizzyUnlessSomebodyHoldsThem(bool isHeld)
+    {
+        var (digger, team) = Rested();
+        DropRocks(digger);
         GameLoop.RunFor(2, Frame);
         var rocks = Scenes.FindAll<FallingRock>();
         Assert.Equal(2, rocks.Count());
@@ -92,14 +104,8 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void ARockBreaksInNobodysHands()
     {
-        var team = Begin(step: 1);
-        Enter(team);
-        var digger = (AI2DController)Fight.Boss;
-        digger.Get<BossTurns>().Enabled = false;
-        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
-        var shakes = digger.GetBelow<ShakesTheRoof>();
-        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];
-        shakes.FewRocks();
+        var (digger, team) = Rested();
+        DropRocks(digger);
         GameLoop.RunFor(0.2, Frame);
         foreach (var rock in Scenes.FindAll<FallingRock>()) rock.lies = 3;
         GameLoop.RunFor(1.8, Frame);
@@ -114,14 +120,8 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void ARockThatLandsWhileHeIsDizzyCanBeThrownAtHim()
     {
-        var team = Begin(step: 1);
-        Enter(team);
-        var digger = (AI2DController)Fight.Boss;
-        digger.Get<BossTurns>().Enabled = false;
-        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
-        var shakes = digger.GetBelow<ShakesTheRoof>();
-        shakes.roof.whereToSpawn = [shakes.roof.whereToSpawn[2], shakes.roof.whereToSpawn[5]];
-        shakes.FewRocks();
+        var (digger, team) = Rested();
+        DropRocks(digger);
         GameLoop.RunFor(1.3, Frame);
         digger.stateMachine.TransitionTo(StateNames.RollingStun);
         GameLoop.RunFor(0.4, Frame);
@@ -138,11 +138,7 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void APillowThatIsStruckBackMakesHimSneeze()
     {
-        var team = Begin(step: 1);
-        Enter(team);
-        var digger = (AI2DController)Fight.Boss;
-        digger.Get<BossTurns>().Enabled = false;
-        Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
+        var (digger, team) = Rested();
         SetDown(new(Of(digger).X - 24, 1), settles: 0.2f);
         digger.stateMachine.TransitionTo(StateNames.SpecialAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.Distance });
         Bot.Play(team, bot => [Catch(bot, digger)], 8);

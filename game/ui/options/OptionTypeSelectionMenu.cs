@@ -11,7 +11,6 @@ public class OptionTypeSelectionMenu : Behaviour
     public Color pauseBackgroundColor, mainMenuBackgroundColor;
 
     bool inCustomizableMenu;
-    SceneObject wayToControls;                                  // the tag, or whatever else was selected
 
     bool IsInControls => controlsMenu != null && controlsMenu.Object.Active;
 
@@ -86,7 +85,6 @@ public class OptionTypeSelectionMenu : Behaviour
     public void OpenControlsMenu()
     {
         settingsMenu.ApplyModification();
-        wayToControls = Selection.Current;
         ShowControls(true);
         controlsMenu.SelectFirstItem();
     }
@@ -95,7 +93,7 @@ public class OptionTypeSelectionMenu : Behaviour
     {
         controlsMenu.ApplyModification();
         ShowControls(false);
-        Selection.SelectAnew(wayToControls);
+        Selection.SelectAnew(movesSheet.GetBelow<Button>().Object);             // the way there
     }
 
     void ShowControls(bool shown)

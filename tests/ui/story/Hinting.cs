@@ -305,13 +305,7 @@ public class Hinting : StoryTest
     [Theory, InlineData(2, true), InlineData(6, false)]
     public void TheNextHintComesWhereOneStillLooks(float seconds, bool isHigh)
     {
-        Wait(6);
-        Hud.ApplyHint(Hints.Glide, 0);
-        Wait(0.5f);
-        Assert.False(IsHigh());
-        Hud.RemoveHint(Hints.Glide);
-        Wait(0.5f);
-        var below = new SceneObject { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+        var below = SomethingAtTheLowerEdge();
         Hud.ApplyHint(Hints.Crate, 0, about: below.Transform);
         Wait(1);
         Assert.True(IsHigh());
@@ -322,10 +316,8 @@ public class Hinting : StoryTest
         Assert.Equal(isHigh, IsHigh());
     }
 
-    static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
-
-    [Theory, InlineData(true), InlineData(false)]
-    public void AHintLeavesTheLowerEdgeToWhatLooksUpOrRisesThere(bool rises)
+    // Where a hint has just been read.
+    SceneObject SomethingAtTheLowerEdge()
     {
         Wait(6);
         Hud.ApplyHint(Hints.Glide, 0);
@@ -333,8 +325,15 @@ public class Hinting : StoryTest
         Assert.False(IsHigh());
         Hud.RemoveHint(Hints.Glide);
         Wait(0.5f);
-        var place = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z));
-        var below = new SceneObject { Transform = { Position = place } };
+        return new() { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+    }
+
+    static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AHintLeavesTheLowerEdgeToWhatLooksUpOrRisesThere(bool rises)
+    {
+        var below = SomethingAtTheLowerEdge();
         if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growls) = (-1000, 1000, 100, 100));
         else below.With<WatchfulEyes>();
         Wait(0.5f);

@@ -105,6 +105,17 @@ public class KilnTests : GameTest
         Assert.Equal(114, Of(company.Body).X, 3f);
     }
 
+    /// Nobody has shut it yet.
+    [Fact]
+    public void ThePotmanStopsAtTheFirstWindow()
+    {
+        Begin(100);
+        GameLoop.RunFor(1, Frame);
+        Bot.SetDown(new(172, 1));
+        Play(20, [bot.Mount(), Hold(Buttons.Left, 200)]);
+        Assert.InRange(bot.Place.X, 145, 152);
+    }
+
     [Fact]
     public void EmbersFromTheSecondKilnAreFriends()
     {

@@ -64,24 +64,21 @@ public sealed partial class KilnRoad
         foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
-    // Wherever it draws he stands still. Each wheel keeps its window shut for a while.
+    // Wherever it draws he stands still, and says what he wants. Each wheel keeps its window shut for a while.
     void TheDraught()
     {
         const float shut = 14;                  // seconds
         var turned = new List<SwitchCondition>();
-        var stops =
-            When(OnRoad("Before the draught", 150, 14)
-                .Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled));
         foreach (float x in new[] { 140f, 100 })
         {
             var wheel = Put(Kilns.HandWheel(), x - 8);          // on the far side: where he stops he hides all that is behind him
             var window = Put(Kilns.Window(), x, 4);
-            var holds = After(wheel.Get<CollisionSwitchCondition>(), shut);
-            stops.Unless(holds.IsOn());
-            When(holds.IsOn()).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>()).ThenOff(Draws(x).Switched());
+            var isShut = After(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
+            When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())
+                .ThenOff(Place("Window lets him pass").Put<EnableActivable>(e => (e.references, e.startActive) = ([Draws(x)], true)));
+            Folk.Says("Kiln/Draught", x + 28, 20, When(AnybodyRidingIn(OnRoad("Before the draught", x + 10, 14))).Unless(isShut));
             turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
         }
-        Folk.Says("Kiln/Draught", 152, 26, stops);
         Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
         When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);

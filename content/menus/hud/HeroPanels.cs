@@ -33,7 +33,8 @@ public static class HeroPanels
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
-        ui.playerUIData = [.. Cast.Heroes.Select((hero, index) => Panel(row.Hook(hero, index * Apart), hero, index))];
+        // From the right: the light of one at full power would cover the button of the one before him.
+        ui.playerUIData = [.. Cast.Heroes.Index().Reverse().Select(each => Panel(row.Hook(each.Item, each.Index * Apart), each.Item, each.Index)).Reverse()];
         row.With<LanternString>(s => (s.hooks, s.lanterns) =
             ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())],
                 [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
@@ -57,11 +58,12 @@ public static class HeroPanels
         panel.calltoActionPortrait = place.Hook("Call", 0, Glass).With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
         panel.calltoActionPortrait.Pin("hud/light-full", size: 0.8f);
         var behind = place.Hook("Behind");
+        panel.respawnFeedbackImage = place.Pin("hud/light-full", 0, Glass);
         var label = Label(place, panel, index);
         var lantern = Lantern(place.Hook("Lantern"), panel, hero);
         var before = place.Hook("Before");
         FullPower(behind, before, panel, index);
-        Combo(place.Hook("Combo", 96, 146), panel, index, lantern.rims[0]);
+        Combo(place.Hook("Combo", 96, 146).Pales(-90, -44, 180, 108), panel, index, lantern.rims[0]);
         panel.callToActionFirstTimeAnim = place.Hook("Look here", 0, 156).Off();
         panel.callToActionFirstTimeAnim.Hook("Nods").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(90).Pin("icons/play", size: 0.7f);
 
@@ -105,7 +107,6 @@ public static class HeroPanels
     static HeroLantern Lantern(SceneObject lamp, PlayerUIData panel, string hero)
     {
         var lantern = lamp.Add<HeroLantern>();
-        panel.respawnFeedbackImage = lamp.Pin("hud/light-full", 0, Glass);
         lantern.glass = lamp.Pin("hud/lantern");
         var ring = lamp.Pin("hud/lantern-ring");
         var within = lamp.Hook("Within", 0, Glass);

@@ -34,7 +34,7 @@ public static class Garden
             new(218, 472, GardenJokes.Mill, new Stage("Meadow")),
             new(330, 598, GardenJokes.Seesaw, new Stage("Bough")),
             new(580, 490, GardenJokes.Boots, new Stage("HedgeBoss")) { Boss = "centipede" }),
-        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (212, 190), 0.78f,
+        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (236, 116), 0.78f,
             new(126, 300, GardenJokes.Tongs,
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })

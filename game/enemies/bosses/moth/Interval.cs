@@ -27,6 +27,7 @@ public class Interval : Activable, IFxReferences
         he.SetPosition(Transform.Position);
         FxSpawner.SpawnFx(gone, he, null);
         SetAll(during, true);
+        he.enemyFight.HoldsBack = true;                         // whatever he is struck with
         for (float time = 0; time < lasts; time += Clock.Delta)
         {
             if (!he.IsAnimatorStateWithNameActive(clip)) he.AnimatorPlay(clip);        // he lands first, or is still ruffled
@@ -34,6 +35,7 @@ public class Interval : Activable, IFxReferences
         }
         int swallowed = Lost() - lostBefore;
         SetAll(during, false);
+        he.enemyFight.HoldsBack = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         FxSpawner.SpawnFx(light, Transform.Position, null);
         he.stateMachine.TransitionTo(goesOn);

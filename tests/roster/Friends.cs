@@ -115,6 +115,20 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => PlayerUI.Current.playerUIData[Borrak] is { dead: false, lastLifeRatio: > 0 }, 3);
     }
 
+    // He would never use it.
+    [Theory, InlineData(false), InlineData(true)]
+    public void AToolDoesNotStayWithAFriendOnceAPlayerIsThere(bool wasBeaten)
+    {
+        Call(1);
+        var tool = EngineObject.Copy(Props.Fan(), new Vector3(0, Floor, 0), Quaternion.Identity).Get<Holdable>();
+        tool.OnInputDone(HeroOf(0));
+        Wait(0.2f);
+        if (wasBeaten) GoOnWithNext(0);
+        else Tap(0, RightShoulder);
+        Wait(0.5f);
+        Assert.Same(HeroOf(0), tool.targetContr);
+    }
+
     [Fact]
     public void ThinkingLeavesNoGarbage()
     {

@@ -187,7 +187,7 @@ public class Holdable : Behaviour, IFxReferences
     public void CheckDeath()
     {
         if (!Hold) return;
-        if (IsThere(targetContr))
+        if (MayHold(targetContr))
         {
             if (!canUse) Show();
             return;
@@ -196,8 +196,12 @@ public class Holdable : Behaviour, IFxReferences
         if (canUse) Hide();
         GiveButtonBack();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (IsThere(hero)) SetController(hero);
+            if (MayHold(hero)) SetController(hero);
     }
+
+    // A friend whom the computer plays never uses it: he only keeps it until a player is there.
+    static bool MayHold(Custom2DController hero) => IsThere(hero) && !(PlayerNetSpawner.IsFriend(hero) && PlayerNetSpawner.SpawnedPlayers.Exists(IsPlayerThere));
+    static bool IsPlayerThere(Custom2DController hero) => IsThere(hero) && !PlayerNetSpawner.IsFriend(hero);
 
     static bool IsThere(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;
 

@@ -44,7 +44,7 @@ public partial class PlayerState_Grab : PlayerState
 
     public override void UpdateState()
     {
-        if (IsClipOver() || target != null && !controller.IsGrounded) LetGo();
+        if (IsClipOver() || IsTargetDestroyed || target != null && !controller.IsGrounded) LetGo();
         else if (targetController != null && targetController.graphics != null && !targetController.graphics.ActiveInHierarchy)
         {
             (target, targetController) = (null, null);
@@ -57,6 +57,9 @@ public partial class PlayerState_Grab : PlayerState
             base.UpdateState();
         }
     }
+
+    // It broke in his hands. Destroyed things equal null.
+    bool IsTargetDestroyed => !ReferenceEquals(target, null) && target == null;
 
     bool IsClipOver()
     {

@@ -56,6 +56,19 @@ public class Lifting : GrabTest
         Assert.Null(Arrow);
     }
 
+    [Theory, InlineData(0.2f), InlineData(1)]
+    public void WhoseLoadBreaksLowersHisArms(float after)
+    {
+        var crate = Put(Props.Crate(), 4);
+        Tap(Grab);
+        Wait(after);
+        Assert.True(IsIn(hero, StateNames.GrabIdle));
+        EngineObject.Destroy(crate);
+        Wait(0.1f);
+        Assert.True(IsIn(hero, StateNames.NormalMovement));
+        Assert.Null(Arrow);
+    }
+
     [Fact]
     public void AFriendIsThrownFarAndLandsAsHimself()
     {

@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
 /// Two pads and the keyboard.
@@ -55,6 +56,22 @@ public class LosingPads() : RosterTest(padCount: 2)
         Tap(1, DpadRight);
         Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1);
     }
+
+    [Fact]
+    public void ThatAPadIsAwayIsToldUntilItIsBackAlsoWhileAHintIsRead()
+    {
+        Tap(0, Back);
+        Join(1);
+        Input.Unplug(pads[1]);
+        PlayerUI.Current.ApplyHint(Hints.Run, 0);
+        Wait(1);
+        Assert.Equal(1, News.alpha);
+        Input.Plug(pads[1]);
+        Wait(4);
+        Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
+    }
+
+    static CanvasGroup News => UIMessagesManager.singleton.uiMessageHandler.Get<CanvasGroup>();
 
     [Theory]
     [InlineData(0)]

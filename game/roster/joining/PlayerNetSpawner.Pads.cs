@@ -13,7 +13,8 @@ public partial class PlayerNetSpawner
             Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        if (IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) WelcomeBack(id);
+        bool isSeenMissing = disconnectedControllers.ContainsKey(pad.Id);      // nobody else would take that message away
+        if (isSeenMissing || IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) WelcomeBack(id);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
     }

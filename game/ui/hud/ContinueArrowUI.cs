@@ -11,6 +11,9 @@ public class ContinueArrowUI : Behaviour
     float lastAlpha;
     Routine fadeArrow;
 
+    // It fades on while a film or a page hides it: cut short, it would come back and stay.
+    Component Host => PlayerUI.Current.Is(out var hud) ? hud : this;
+
     public override void OnWake() => canvasGroup = Get<CanvasGroup>();
 
     /// The offset is its height on the screen.
@@ -21,7 +24,7 @@ public class ContinueArrowUI : Behaviour
         rightArrow.SetActive(direction != arrowDirection.Left);
         Object.Active = true;
         fadeArrow.Stop();
-        fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(this, canvasGroup, 1, FadeTime);
+        fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 1, FadeTime);
     }
 
     public void HideContinueArrow(bool forceHide)
@@ -29,7 +32,7 @@ public class ContinueArrowUI : Behaviour
         if (!Object.Active) return;
         fadeArrow.Stop();
         if (forceHide) Object.Active = false;
-        else fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(this, canvasGroup, 0, FadeTime, desactivateAtEnd: Object);
+        else fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 0, FadeTime, desactivateAtEnd: Object);
     }
 
     public void Pause()

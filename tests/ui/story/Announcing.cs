@@ -79,6 +79,18 @@ public class Announcing : StoryTest
     }
 
     [Fact]
+    public void TheArrowThatLeadsOnAlsoGoesWhileAFilmHidesIt()
+    {
+        Hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
+        Wait(1.1f);
+        CinematicManager.StartFastCinematic(false, true);
+        Hud.HideContinueArrow(false);
+        Wait(1.1f);
+        CinematicManager.StopCurrentFastCine();
+        Assert.True(Hud.interfaceGO.Active && !Hud.continueArrow.Object.Active);
+    }
+
+    [Fact]
     public void TheSavingIconWaitsForTheFirstLoadAndStaysForASecondSave()
     {
         Hud.hideSave = true;

@@ -58,6 +58,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Same(hero, HeroOf(1));
         Assert.True(hero.GetPosition().X > 10, $"He stands at {hero.GetPosition().X}");
         Assert.Equal(2, PlayerNetSpawner.GetHardWarePlayerCount());
+        Assert.Equal("P2", hero.ArrowIcon.GetBelow<Text>(true).text);
     }
 
     [Fact]

@@ -49,6 +49,7 @@ public partial class PlayerNetSpawner
             if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
                 foreach (var each in forms.Controllers) Hand(each);
         }
+        if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the next one has his name
         ResetHardwareRespawn(slot);
         Input.SpendPresses();                                   // it would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);

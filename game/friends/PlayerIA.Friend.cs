@@ -11,6 +11,7 @@ public partial class PlayerIA
     const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
     const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
     const float LongStep = 14, Level = 8;                       // units that he flies and is followed at once, if what is below him is no higher or lower
+    const float UnderLight = 24;                                // units to the ground on which he waits for a light: he who jumps at it is away again
     const float Errand = 110;                                   // units that he goes for others
     const float WorthAPower = 15;                               // life that foes near the player have left: two of them, or a strong one
 
@@ -31,7 +32,7 @@ public partial class PlayerIA
     {
         guide?.Forget();
         BeginAsFriend();
-        if (NearestPlayer().Is(out var player)) Meeting = PointNear(player.GetRigidPosition());
+        if (CurrentGraph != null && NearestPlayer().Is(out var player)) Meeting = PointNear(player.GetRigidPosition());
     }
 
     void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests, kickedAt) = (Place, Place, 0, false, 0);
@@ -45,7 +46,7 @@ public partial class PlayerIA
         if (RidesAlong(player)) return;
         if (MindsHisLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
-        else if (IsHelping = FindLight(out var light)) GoTo(light);
+        else if (IsHelping = FindLight(out var light)) GoTo(Footing.Landing(light, UnderLight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);

@@ -101,6 +101,67 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
     }
 
+    /// Friends may be in the middle of a leap as he is revived.
+    [Fact]
+    public void ItIsNotOverWhileAPlayerIsOnHisWayBack()
+    {
+        Call(1, 2, 3);
+        Beat(0);
+        Wait(3);
+        foreach (var friend in Living) HoldUp(friend, 12);
+        Wait(0.2f);
+        PlayerNetSpawner.DeadSouls[0].ForceResurectThisDeadSoul();
+        Wait(0.5f);
+        Assert.Equal((false, true), (Lives(0), PlayerNetSpawner.mutexLoadLastCheckPointDelayed));
+        Until(() => Lives(0), 3);
+    }
+
+    static void HoldUp(Custom2DController hero, float height)
+    {
+        hero.stateMachine.Enabled = false;
+        hero.RigidB2D.Kind = BodyKind.Kinematic;
+        hero.RigidB2D.Velocity = Vector2.Zero;
+        hero.SetPosition(hero.GetPosition() + new Vector3(0, height, 0));
+    }
+
+    [Fact]
+    public void WhenOnlyFriendsAreLeftThePictureGoesToThem()
+    {
+        Call(1, 2, 3);
+        for (int friend = 1; friend < 4; friend++)
+        {
+            Put(friend, -90 - 4 * friend);
+            HeroOf(friend).WillNeverMove = true;
+        }
+        Beat(0);
+        Until(() => PlayerCamera.IsInCamera(HeroOf(2).GetPosition()), 5);
+        Assert.True(HeroOf(2).GetPosition().X < -90);
+    }
+
+    /// He would be out of its reach again and again.
+    [Fact]
+    public void NobodyJumpsAtALightThatHangsOverHim()
+    {
+        Call(1, 2, 3);
+        Beat(0);
+        Wait(3);
+        var light = PlayerNetSpawner.DeadSouls[0];
+        for (int i = 0; i < 30; i++)
+        {
+            light.rigid.Position = HeroOf(1).GetRigidPosition() with { Y = Floor + 14 };
+            Wait(0.1f);
+            Assert.True(i < 10 || HeroOf(1).IsGrounded);
+        }
+    }
+
+    [Fact]
+    public void WhoHasJustComeCanBeFetched()
+    {
+        PlayerNetSpawner.Invite(1);
+        HeroOf(1).playerAI.ArriveBy();
+        Assert.Equal(HeroOf(0).GetPosition().X, HeroOf(1).playerAI.Meeting.X, 12f);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void ABeatenFriendIsBackAlsoWhenAllHeroesPlay(bool atALantern)
     {

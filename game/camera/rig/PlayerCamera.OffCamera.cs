@@ -118,7 +118,7 @@ public partial class PlayerCamera
         }
         var friends = PlayerNetSpawner.AiPlayersControllers;
         for (int i = friends.Count - 1; i >= 0; i--)            // who is beaten for it leaves them
-            if (PlayerNetSpawner.IsFriend(friends[i])) Check(friends[i]);
+            if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) Check(friends[i]);
     }
 
     void CleanPlayersOffCamera()
@@ -160,7 +160,7 @@ public partial class PlayerCamera
         else if (!teleportOffCamPlayers) return;
         else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
         else if (entry.time < waits + LastStands.Patience) entry.time += TimeManager.SpecialDeltaTime;
-        else if (LastStands.InPicture(except: entry.player) is { } place)
+        else if ((LastStands.InPicture(except: entry.player) ?? (PlayerNetSpawner.OnlyFriendsAreLeft ? LastStands.ByALight() : null)) is { } place)
         {
             entry.player.SetPosition(place.At(0));
             Arrive(entry);
@@ -204,7 +204,7 @@ public partial class PlayerCamera
             if (friend != player && friend.IsOnSafePlace(true, false)) return friend;
         }
         var leader = farthestTargetController;
-        return isEmpty && leader != player && leader != null && leader.IsOnSafePlace(true, false) ? leader : null;
+        return isEmpty && leader != player && leader != null && !PlayerNetSpawner.IsFriend(leader) && leader.IsOnSafePlace(true, false) ? leader : null;
     }
 
     /// Brings a hero to one who is in the picture. False while nobody there stands safely.

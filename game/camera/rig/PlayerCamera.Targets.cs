@@ -40,8 +40,9 @@ public partial class PlayerCamera
     {
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
+        bool areFriendsShown = PlayerNetSpawner.OnlyFriendsAreLeft;         // lights stay in the picture, and so come to them
         for (int i = 0; i < players.Count; i++)
-            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && !PlayerNetSpawner.IsFriend(players[i]) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
+            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (areFriendsShown || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
         MatchWeights();
         if (targetControllers.Count > 0) FindLeader();
     }

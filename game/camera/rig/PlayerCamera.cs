@@ -101,12 +101,8 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
         DesiredFieldOfView = desiredFieldOfView;                // the window may have changed its shape
         if (GetPlayersInUpdate) FindTargets();
-        if (targetControllers.Count > 0)
-        {
-            CheckPlayersOffCamera();
-            UpdateZoom();
-        }
-        else CleanPlayersOffCamera();
+        CheckPlayersOffCamera();
+        if (targetControllers.Count > 0) UpdateZoom();
         if (enabledMovementBehavior)
         {
             shouldKeepTopTimer = shouldKeepBottomTimer = false;

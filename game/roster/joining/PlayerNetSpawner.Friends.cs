@@ -5,6 +5,9 @@ public partial class PlayerNetSpawner
 
     static bool AnyPlayerLives => PlayedHeroes.Exists(static hero => hero != null && !hero.IsDead);
 
+    /// All players are beaten, and have been for a moment.
+    public static bool OnlyFriendsAreLeft => Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH);
+
     static bool IsAnyHeroFree
     {
         get
@@ -76,11 +79,12 @@ public partial class PlayerNetSpawner
         if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
-    // All players are beaten, no hero is left for them, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.
+    // All players are beaten, no hero is left for them, none is on his way back, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.
     static bool AreFriendsHelpless()
     {
         const float patience = 25;                              // seconds since the last player was beaten
         return !AnyPlayerLives && !IsAnyHeroFree
+            && !Array.Exists(hardwareController, static slot => slot.activated && slot.respawnInfo is { willRespawnSoon: true, waitsForFriend: < patience }) && !DeadSouls.Exists(static soul => soul.IsBeingRevived)
             && (!DeadSouls.Exists(static soul => soul.CanBeRevived) || Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead > patience));
     }
 }

@@ -25,5 +25,13 @@ public static class LastStands
         return null;
     }
 
+    /// On the ground in the picture that is nearest to somebody who waits there to be revived.
+    public static Vector2? ByALight()
+    {
+        foreach (var light in PlayerNetSpawner.DeadSouls)
+            if (light.CanBeRevived && light.Transform.Position.Flat() is var here && Footing.Nearest(here) is var near && !Same(near, here) && IsInCamera(near)) return near;
+        return null;
+    }
+
     static bool IsInCamera(Vector2 place) => PlayerCamera.IsInCamera(place.At(0));
 }

@@ -46,10 +46,10 @@ public class AutoFollowCam : CameraAction, IChecked
 
     Vector2 Way => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
 
-    // Where all are lost it stands still, and sets out again with whoever comes back.
+    // Where all players are lost it stands still, whoever else runs on, and sets out again with whoever comes back.
     bool WaitsForSomebody()
     {
-        var first = PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null && !hero.IsDead);
+        var first = PlayerNetSpawner.PlayedHeroes.Find(static hero => hero != null && !hero.IsDead);
         if (first != null && waits) currentTarget = first.GetPosition().Flat();
         return waits = first == null;
     }

@@ -137,6 +137,21 @@ public class KilnTests : GameTest
         Play(60, [KilnWay.Flee(bot, 700)]);
     }
 
+    /// The picture waits for him, and they come to his light.
+    [Fact]
+    public void WhomFriendsOfTheComputersReviveRunsOn()
+    {
+        Begin(44);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        Play(60, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 140)]);
+        bot.Hero.Death(null);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 12));
+        float from = bot.Place.X;
+        bool isLostAgain = false;
+        Play(12, [KilnWay.Flee(bot, from + 120)], () => isLostAgain |= bot.Hero == null);
+        Assert.False(isLostAgain);
+    }
+
     /// Two of them are slow; whoever is lost drops in again, and all begin the last fight together.
     [Fact]
     public void FourRunOverTheRoofsTogether()

@@ -34,7 +34,7 @@ public static class Garden
             new(218, 472, GardenJokes.Mill, new Stage("Meadow")),
             new(330, 598, GardenJokes.Seesaw, new Stage("Bough")),
             new(580, 490, GardenJokes.Boots, new Stage("HedgeBoss")) { Boss = "centipede" }),
-        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (236, 116), 0.78f,
+        new("Glasshouse | La Serre | Теплица | 温室 | 온실 | 玻璃温室 | 玻璃溫室", (218, 110), 0.78f,
             new(126, 300, GardenJokes.Tongs,
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })
@@ -44,7 +44,7 @@ public static class Garden
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
             new(510, 286, GardenJokes.Post, new Stage("PotBoss")) { Boss = "potman" }),
-        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (756, 100), 0.78f,
+        new("Under the Roots | Sous les racines | Под корнями | 根っこの下 | 뿌리 아래 | 树根之下 | 樹根之下", (756, 94), 0.78f,
             new(640, 282, GardenJokes.Pendulum, new Stage("Lights")),
             new(744, 322, GardenJokes.Soup, new Stage("Supper")),
             new(862, 280, GardenJokes.Snore, new Stage("DigBoss")) { Boss = "digger" }),

@@ -110,7 +110,7 @@ public sealed class GardenMap : ContentPart
     /// Houses and trees, by their feet.
     internal static readonly (string art, float x, float y, float size)[] grown =
     [
-        ("glasshouse", 226f, 262f, 0.94f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
+        ("glasshouse", 226f, 268f, 0.86f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
         ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f),
         ("tree-2", 520, 662, 0.7f), ("tree-3", 250, 668, 0.7f),
     ];
@@ -144,6 +144,8 @@ public sealed class GardenMap : ContentPart
                     MapWays.Build(dull, lit, lights, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place,
                         way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
         }
+        foreach (var (x, y) in Garden.Worlds.Select(world => world.Plate).Where(plate => plate != default))
+            standing.Add((y, () => things.Piece("map/stakes", x, y)));
         foreach (var (_, build) in standing.OrderBy(thing => thing.foot)) build();
 
         foreach (var (world, known) in Garden.Worlds.Zip(map.allWorldInfos))
@@ -205,7 +207,7 @@ public sealed class GardenMap : ContentPart
     static SceneObject Plate(SceneObject things, Garden.World world)
     {
         var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 216, 48).Stretched("map/plate");
-        plate.Part("Words").Inset(30, 8, 20, 8).Words(world.Term, 22);
+        plate.Part("Words").Inset(30, 8, 26, 8).Words(world.Term, 22);
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
     }
 
@@ -231,13 +233,14 @@ public sealed class GardenMap : ContentPart
         }
     }
 
+    // None of them flies over a world's name.
     static void Fireflies(SceneObject garden)
     {
         var dice = new Random(5);
         for (int i = 0; i < 24; i++)
         {
             float time = 5 + 4 * dice.NextSingle(), far = 14 + 22 * dice.NextSingle();
-            var fly = garden.Part("Firefly").Put(940 * dice.NextSingle() - 640, 600 * dice.NextSingle() - 340, 0, 0).Part("Flies");
+            var fly = garden.Part("Firefly").Put(940 * dice.NextSingle() - 640, 490 * dice.NextSingle() - 300, 0, 0).Part("Flies");
             fly.On("orchard/things/glow", 0, 0, 0.05f + 0.05f * dice.NextSingle());
             fly.Plays(new ObjectClip("Flight", time, loops: true).Place("", (0, 0, 0), (time / 3, far, far), (time * 2 / 3, -far, far / 2)));
         }

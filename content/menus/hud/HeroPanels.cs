@@ -63,7 +63,7 @@ public static class HeroPanels
         var lantern = Lantern(place.Hook("Lantern"), panel, hero);
         var before = place.Hook("Before");
         FullPower(behind, before, panel, index);
-        Combo(place.Hook("Combo", 96, 146).Pales(-90, -44, 180, 108), panel, index, lantern.rims[0]);
+        Combo(place.Hook("Combo", 96, 146).Pales(-64, -40, 128, 92).Tuned<SeeThrough>(s => s.sparesAll = true), panel, index, lantern.rims[0]);
         panel.callToActionFirstTimeAnim = place.Hook("Look here", 0, 156).Off();
         panel.callToActionFirstTimeAnim.Hook("Nods").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(90).Pin("icons/play", size: 0.7f);
 

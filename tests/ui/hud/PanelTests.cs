@@ -263,6 +263,20 @@ public class PanelTests : RosterTest
     }
 
     [Fact]
+    public void ACombosNumberTurnsPaleOverAFoe()
+    {
+        var foe = Scenes.FindAll<AI2DController>().First();
+        var number = Panel(Borrak).comboMeter.Object;
+        Assert.Equal(1, CanvasGroup.AlphaOf(number));
+        Until(() =>
+        {
+            foe.SetPosition(Panel(Borrak).portraitWorldPos.Position + new Vector3(7.5f, -7, 0));
+            return CanvasGroup.AlphaOf(number) < 0.5f;
+        }, 0.5f);
+        Assert.Equal(1, CanvasGroup.AlphaOf(Panel(Borrak).portrait.Object));
+    }
+
+    [Fact]
     public void AGainShowsOnItsGaugeAndIsGoneAfterThreeSeconds()
     {
         var tube = Panel(Rasko).lifeBar.Transform;

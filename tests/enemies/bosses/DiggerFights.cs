@@ -57,6 +57,22 @@ public class DiggerFights : WatchedFights
         Assert.InRange(Dizzy() / usually, 1.3f, 2);
     }
 
+    /// "Reach under the bed" stands there as long.
+    [Fact]
+    public void BeatenHeSobsUntilSomebodyReachesUnderTheBed()
+    {
+        var team = Begin();
+        Enter(team);
+        var digger = Fight.Boss;
+        digger.HealthManager.SetLifeTo(0);
+        GameLoop.RunFor(40, Frame);
+        Assert.True(digger.Object.ActiveInHierarchy);
+        Assert.Equal("Sobs", ((AI2DController)digger).GetCurrentAnimName());
+        while (!CinematicManager.isInCinematic) Bot.Play(team, _ => [Tap(Thumbs.Buttons.Grab, 12)], 1);
+        GameLoop.RunFor(0.5, Frame);
+        Assert.False(digger.Object.ActiveInHierarchy);
+    }
+
     static float Dizzy()
     {
         var digger = (AI2DController)Fight.Boss;

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Digger
 {
-    const string Yawn = "Yawn", CapUp = "CapUp";
+    const string Yawn = "Yawn", CapUp = "CapUp", Sobs = "Sobs";
     const float Pads = 14, Runs = 20;               // units a second
     const float Arms = 13;                          // units at which he stands before somebody
     const float TwoThirds = 0.667f, OneThird = 0.334f;
@@ -27,7 +27,7 @@ public partial class Digger
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 m.overrideFirstState = AfterAttack;
-                (m.dead.applyDeathMovement, m.dead.fadesFrom, m.dead.overrideDeathFx) = (false, 0.97f, FoeEffects.Cross);
+                (m.dead.applyDeathMovement, m.dead.stays, m.dead.overrideDeathFx) = (false, true, FoeEffects.Cross);
             });
         // his paws feel a wall long before he is in it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
@@ -86,6 +86,8 @@ public partial class Digger
             .Mix("AttackSet_Index", ((int)Down, Repertoire.Of(nameof(Digger)).Clip("Shake")));
         foreach (string motion in new[] { Yawn, Sneeze, CapUp })
             graph.layers[0].State(motion, Repertoire.Of(nameof(Digger)).Clip(motion)).To("Idle").AtEnd();
+        graph.layers[0].states.Find(state => state.name == "Death").To(Sobs).AtEnd();
+        graph.layers[0].State(Sobs, Repertoire.Of(nameof(Digger)).Clip(Sobs), "Death");
         return graph;
     }
 }

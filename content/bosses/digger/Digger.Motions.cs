@@ -7,7 +7,6 @@ public partial class Digger
 {
     public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds that one sees it coming
 
-    const float Sobs = 20.2f;                      // seconds
     const float Grounded = 0.6f;                   // of a round, each foot
 
     static readonly Pose stand = new() { Near = (74, 14, -58), Far = (66, 34, -66) };
@@ -24,6 +23,7 @@ public partial class Digger
     static readonly Pose plumping = stand with { Lean = 6, Nod = 14, Near = (70, 30, 0), Far = (64, 40, 0), Grip = 1 };
     static readonly Pose sitting =
         stand with { Y = -62, Lean = -14, Nod = 8, Near = (22, 44, -38), Far = (26, 54, -26), NearFoot = (190, 34, 64), FarFoot = (80, 16, 52) };
+    static readonly Pose sobbing = sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout };
 
     protected override float Knees => 40;
     protected override Pose Stand => stand;
@@ -173,20 +173,13 @@ public partial class Digger
         new Motion("Landing", 0.4f).Quick(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
 
         // down he sits, and sobs, until somebody finds his light; then the glasses slip onto his nose
-        Sobbing(Heard("Death", Sobs, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
-            .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh })),
+        Heard("Death", 1, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
+            .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh }).At(1, sobbing),
+        Breathing(Sobs, 0.6f, sobbing, sobbing with { Nod = 12, Near = (90, 96, 0), Mouth = Oh }),
         Breathing("Sees", 1.6f, sitting with { Cloth = Sees, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = Sees, Mouth = Grin, Nod = 2, Look = -0.4f }),
         Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Eyes = Shut, Mouth = Oh, Sign = Snore },
             sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Eyes = Shut, Sign = Snore }),
     ];
-
-    static Motion Sobbing(Motion down)
-    {
-        for (float time = 1; time < Sobs; time += 0.6f)
-            down.At(time, sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout })
-                .At(time + 0.3f, sitting with { Nod = 12, Near = (90, 96, 0), Eyes = Shut, Mouth = Oh });
-        return down;
-    }
 
     static Pose Round => stand with { Y = 14, Near = (60, 60, 0), Far = (50, 60, 0), Turn = 80 };
 

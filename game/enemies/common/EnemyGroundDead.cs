@@ -7,6 +7,7 @@ public partial class EnemyGroundDead : EnemyState
     public string overrideDeathFx = "";
     public bool applyDeathMovement = true;
     public float fadesFrom;                                     // share of its clip
+    public bool stays;                                          // it lies there until its level takes it away
 
     SceneObject killer;
     bool startedDeathAnim, deathFxPlayed;
@@ -57,7 +58,7 @@ public partial class EnemyGroundDead : EnemyState
     {
         startedDeathAnim |= Shows("Death");
         float time = timeSinceInState / (controller.GetAnimatorStateLength() + (applyDeathMovement ? Tuning.deathDurationOffset : 0));
-        if (startedDeathAnim ? time is not < 1 : timeSinceInState > MostWaitForClip)
+        if (startedDeathAnim ? !stays && time is not < 1 : timeSinceInState > MostWaitForClip)
         {
             RealDeath();
             return;
@@ -84,7 +85,7 @@ public partial class EnemyGroundDead : EnemyState
     public override void LateUpdateState()
     {
         float gone = timeSinceInState / controller.GetAnimatorStateLength();
-        if (startedDeathAnim && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
+        if (startedDeathAnim && !stays && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
             looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp((gone - fadesFrom) / (1 - fadesFrom), 0, 1));
         base.LateUpdateState();
     }

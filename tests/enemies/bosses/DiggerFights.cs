@@ -57,6 +57,28 @@ public class DiggerFights : WatchedFights
         Assert.InRange(Dizzy() / usually, 1.3f, 2);
     }
 
+    /// "Reach under the bed" stands there as long, also for a hero who was beaten with him.
+    [Theory, InlineData(false), InlineData(true)]
+    public void BeatenHeSobsUntilSomebodyReachesUnderTheBed(bool both)
+    {
+        var team = Begin();
+        Enter(team);
+        var digger = (AI2DController)Fight.Boss;
+        digger.HealthManager.SetLifeTo(0);
+        if (both) team[0].Hero.HealthManager.SetLifeTo(0);
+        GameLoop.RunFor(25, Frame);
+        Assert.True(digger.Object.ActiveInHierarchy && digger.IsAnimatorStateWithNameActive("Sobs"));
+        Bot.Play(team, _ => [Reach()], 12);
+        GameLoop.RunFor(0.5, Frame);
+        Assert.False(digger.Object.ActiveInHierarchy);
+
+        static Steps Reach()
+        {
+            while (!CinematicManager.isInCinematic)
+                foreach (var held in Tap(Thumbs.Buttons.Grab, 12)) yield return held;
+        }
+    }
+
     static float Dizzy()
     {
         var digger = (AI2DController)Fight.Boss;

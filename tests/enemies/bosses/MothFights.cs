@@ -48,6 +48,20 @@ public class MothFights : WatchedFights
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
     }
 
+    /// He would come up under a hero while the curtain is down.
+    [Fact]
+    public void WhoeverHammersOnHimBetweenTwoActsHeGoesOnResting()
+    {
+        var team = Begin();
+        Enter(team);
+        var he = (AI2DController)Fight.Boss;
+        he.HealthManager.SetLifeRatioTo(0.6f);
+        GameLoop.RunFor(0.3, Frame);
+        team[0].Hero.SetPosition(he.GetPosition() + new Vector3(-4, 0, 0));
+        Bot.Play(team, _ => [.. Enumerable.Repeat(Strike(Thumbs.Buttons.Right), 20)], 7, () => Assert.True(he.IsIn(StateNames.Interval)));
+        Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 1, 5, Frame) && !he.enemyFight.HoldsBack);
+    }
+
     [Fact]
     public void AGuardWhoWorksForHimBowsWhenHeDoesAndBehindHim()
     {

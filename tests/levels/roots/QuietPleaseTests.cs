@@ -32,6 +32,18 @@ public class QuietPleaseTests : GameTest
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
     }
 
+    /// Before the shelf one would fall behind his head.
+    [Theory, InlineData(0), InlineData(3), InlineData(24)]
+    public void WhoRunsOnFromHisGlassesOrJumpsGetsOverHisCapToTheClock(int jump)
+    {
+        var bot = Bot.Open("DigBoss", 265.2f, under: 26);
+        Bot.Play([bot], _ =>
+        [
+            Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), Bot.Hold(Buttons.Right | Buttons.Jump, jump),
+            Bot.Until(() => bot.Place is { X: > 283, Y: > 29 }, Buttons.Right),
+        ], 9);
+    }
+
     /// He flies away from where the picture looked ahead, and has to run again as he lands.
     [Fact]
     public void WhoTicklesHimStaysInThePictureWhileHeFliesBack()

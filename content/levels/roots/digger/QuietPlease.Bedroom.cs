@@ -11,8 +11,10 @@ public sealed partial class QuietPlease
     void OverHim()
     {
         // his knee has a slope on either side, for who steps short or steps off it
-        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (279, 28, 20), (290, Rail, 28) })
+        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, Rail, 28) })
             asleep.Add(Shelf("Ledge", x, y, width));
+        // from his glasses one walks up it onto the shelf: nobody falls behind his head
+        asleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
         var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);
         belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{Drawn}/quilt-belly"));
@@ -61,7 +63,7 @@ public sealed partial class QuietPlease
         var falls = new ObjectClip("On", rings)
             .Place("Clock", (0, 3, 18), (0.25f, 3, 5), (0.32f, 3, 7), (0.4f, 3, 5), (0.5f, 2.5f, 6), (0.6f, 3.5f, 5), (0.7f, 2.5f, 6),
                 (0.8f, 3.5f, 5), (rings, 3, 6));
-        var touched = Reached(Zone("Plate", x, Rail + 2, 4, 8));
+        var touched = Reached(Zone("Plate", x, Rail + 3, 4, 6));
         When(touched).Then(clock.WithTwoLooks(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
             .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Put<PlayersReference>()]), after: 0.3f)
             .Then(isUp, after: rings - 0.3f, stays: true);

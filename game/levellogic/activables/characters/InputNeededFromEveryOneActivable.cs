@@ -24,7 +24,23 @@ public class InputNeededFromEveryOneActivable : Activable
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
     public PerPlayerQTEParam perPlayerQTEParam = new();
 
-    public override void Activate() => EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
+    Routine waiting;                                // for somebody to ask
+
+    public override void Activate()
+    {
+        waiting.Stop();
+        if (PlayerNetSpawner.PlayedHeroes.Count > 0) Ask();
+        else waiting = Run(AskWhoComesBack());
+    }
+
+    // The last one may be beaten just then.
+    IEnumerator<Wait> AskWhoComesBack()
+    {
+        yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);
+        Ask();
+    }
+
+    void Ask() => EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
     {
         actionNeeded = actionNeeded,
         numberOfInputsNeeded = GetInputsCountNeeded(),
@@ -43,7 +59,11 @@ public class InputNeededFromEveryOneActivable : Activable
         glyphType = glyphType,
     }, CustomMessage.InputFromEveryOneNeeded);
 
-    public override void Deactivate() => EventManager.SendMessage(null, CustomMessage.StopInputFromEveryOne);
+    public override void Deactivate()
+    {
+        waiting.Stop();
+        EventManager.SendMessage(null, CustomMessage.StopInputFromEveryOne);
+    }
 
     public int GetInputsCountNeeded() => separatedForEachPlayer ? numberOfInputsNeededPerPlayer : PlayerNetSpawner.GetHardWarePlayerCount() switch
     {

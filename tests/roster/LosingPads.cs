@@ -57,18 +57,33 @@ public class LosingPads() : RosterTest(padCount: 2)
         Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1);
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void ThatAPadIsAwayIsToldUntilItIsBackAlsoWhileAHintIsRead(int lost)
+    {
+        Tap(0, Back);
+        if (lost == 1) Join(1);
+        PlayerUI.Current.ApplyHint(Hints.Run, 0);
+        Input.Unplug(pads[lost]);
+        Wait(1);
+        Assert.Equal((1, true), (News.alpha, PlayerUI.Current.HintActive));
+        Input.Plug(pads[lost]);
+        Wait(4);
+        Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
+    }
+
     [Fact]
-    public void ThatAPadIsAwayIsToldUntilItIsBackAlsoWhileAHintIsRead()
+    public void WhoIsCalledToThePlaceOfOneWithoutAPadStays()
     {
         Tap(0, Back);
         Join(1);
         Input.Unplug(pads[1]);
-        PlayerUI.Current.ApplyHint(Hints.Run, 0);
+        Wait(2);
+        PlayerNetSpawner.DesactivateHardware(1, false, false);
+        PlayerNetSpawner.Invite(1);
         Wait(1);
-        Assert.Equal(1, News.alpha);
-        Input.Plug(pads[1]);
-        Wait(4);
-        Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
+        Assert.Equal(0, News.alpha);
+        Wait(9);
+        Assert.True(Slot(1) is { activated: true, isAI: true });
     }
 
     static CanvasGroup News => UIMessagesManager.singleton.uiMessageHandler.Get<CanvasGroup>();

@@ -44,8 +44,8 @@ public partial class PlayerState_Grab : PlayerState
 
     public override void UpdateState()
     {
-        if (IsClipOver() || IsTargetDestroyed || target != null && !controller.IsGrounded) LetGo();
-        else if (targetController != null && targetController.graphics != null && !targetController.graphics.ActiveInHierarchy)
+        if (IsClipOver() || IsThingGone || target != null && !controller.IsGrounded) LetGo();
+        else if (targetController != null && (targetController.IsDead || targetController.graphics != null && !targetController.graphics.ActiveInHierarchy))
         {
             (target, targetController) = (null, null);
             GoTo(StateNames.NormalMovement);
@@ -58,8 +58,8 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    // It broke in his hands. Destroyed things equal null.
-    bool IsTargetDestroyed => !ReferenceEquals(target, null) && target == null;
+    // It broke in his hands. Destroyed things equal null, and a pool may hand the same one out again at once.
+    bool IsThingGone => !ReferenceEquals(target, null) && targetController == null && !HoldsThing;
 
     bool IsClipOver()
     {
@@ -142,9 +142,11 @@ public partial class PlayerState_Grab : PlayerState
         (target, targetAttached) = (null, false);
     }
 
+    bool HoldsThing => target != null && target.Get<Grabbable>().Is(out var thing) && thing.lastGrabController == controller;
+
     void DropThing()
     {
-        if (target != null && target.Get<Grabbable>().Is(out var thing) && thing.lastGrabController == controller) thing.Release();
+        if (HoldsThing) target.Get<Grabbable>().Release();
     }
 
     void SetDown(Custom2DController friend)

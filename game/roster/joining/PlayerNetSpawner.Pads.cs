@@ -5,15 +5,17 @@ public partial class PlayerNetSpawner
     const float LookAgainAfterLoading = 3;                      // real seconds
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the number of the pad
+    readonly Dictionary<int, int> losses = new();                           // the number of the message that such a pad has gone
     Routine waitKeyboardInput;
 
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
             Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
+        bool isSeenMissing = losses.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
+        if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        bool isSeenMissing = disconnectedControllers.ContainsKey(pad.Id);      // nobody else would take that message away
         if (isSeenMissing || IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) WelcomeBack(id);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
@@ -53,7 +55,7 @@ public partial class PlayerNetSpawner
         }
         TavikDebug.LogNetwork(" Controller count at disconnect : " + Input.Pads.Count);
         string message = MessageFor("ControllerDisconnected", id);
-        int shown = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
+        int shown = losses[pad.Id] = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
         if (GetHardWarePlayerCount() > 1)
         {
             if (!disconnectedControllers.GetValueOrDefault(pad.Id).IsRunning) disconnectedControllers[pad.Id] = Run(DisconnectAfterAWhile(pad.Id, id, shown));
@@ -74,10 +76,11 @@ public partial class PlayerNetSpawner
 
     public IEnumerator<Wait> DisconnectAfterAWhile(int controllerID, int playerId, int messageIndex)
     {
+        var slot = hardwareController[playerId];
         float until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect;
         do yield return Wait.NextFrame;                         // at first the pad is still his
-        while (Clock.UnscaledNow < until && !hardwareController[playerId].HasDevice);
-        if (!hardwareController[playerId].HasDevice) DesactivateHardware(playerId, false, false);      // he has found no other pad, nor the keyboard
+        while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice);
+        if (IsPerson(slot) && !slot.HasDevice) DesactivateHardware(playerId, false, false);     // he has found no other pad, nor the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);
         TavikDebug.LogNetwork("A controller is now fully disconnected! id :" + controllerID);

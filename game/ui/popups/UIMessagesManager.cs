@@ -20,6 +20,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
 
     CanvasGroup canvasGroup;
     int messageIndex;
+    bool isShown;
     Routine showMessage, waitBeforeHiding;
 
     public override void OnWake()
@@ -43,13 +44,19 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
     /// Nothing happens once another message has taken its place.
     public static void HideMessage(int messageIndex)
     {
-        if (singleton != null && singleton.messageIndex == messageIndex) singleton.FadeTo(0);
+        if (!IsShown(messageIndex)) return;
+        singleton.isShown = false;
+        singleton.FadeTo(0);
     }
+
+    /// It was neither hidden nor replaced yet.
+    public static bool IsShown(int messageIndex) => singleton != null && singleton.isShown && singleton.messageIndex == messageIndex;
 
     public static void HideMessageInstant()
     {
         if (singleton == null) return;
         singleton.StopFades();
+        singleton.isShown = false;
         singleton.uiMessageHandler.SetActive(false);
     }
 
@@ -78,6 +85,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         FadeTo(1);
         uiMessageHandler.SetActive(false);      // it slides in anew
         uiMessageHandler.SetActive(true);
+        isShown = true;
         return ++messageIndex;
     }
 

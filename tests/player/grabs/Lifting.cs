@@ -56,14 +56,30 @@ public class Lifting : GrabTest
         Assert.Null(Arrow);
     }
 
-    [Theory, InlineData(0.2f), InlineData(1)]
-    public void WhoseLoadBreaksLowersHisArms(float after)
+    [Theory, InlineData(0.2f, false), InlineData(1, false), InlineData(1, true)]
+    public void WhoseLoadBreaksLowersHisArms(float after, bool isPooled)
     {
-        var crate = Put(Props.Crate(), 4);
+        var crate = isPooled ? PrefabPool.Instantiate(Props.Crate(), new Vector3(4, Props.Radius, 0), Quaternion.Identity) : Put(Props.Crate(), 4);
+        Wait(0.1f);
         Tap(Grab);
         Wait(after);
         Assert.True(IsIn(hero, StateNames.GrabIdle));
-        EngineObject.Destroy(crate);
+        PrefabPool.Release(crate);
+        AssertHandsAreEmpty();
+    }
+
+    [Fact]
+    public void WhoseFriendIsBeatenInHisHandsLowersHisArms()
+    {
+        var (friend, _) = Friend(4);
+        Lift();
+        Assert.True(IsIn(friend, StateNames.Grabbed));
+        friend.HealthManager.SetLifeTo(0);
+        AssertHandsAreEmpty();
+    }
+
+    void AssertHandsAreEmpty()
+    {
         Wait(0.1f);
         Assert.True(IsIn(hero, StateNames.NormalMovement));
         Assert.Null(Arrow);

@@ -117,6 +117,16 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 3);
     }
 
+    /// His light may still be there when she is whole again, or somebody's.
+    [Theory, InlineData(Yestin, 1), InlineData(Borrak, 1), InlineData(Pellwin, 0)]
+    public void ALightNeverCostsLife(int hero, float life)
+    {
+        Call(1);
+        PlayerNetSpawner.availablePlayers[Pellwin].spawningInfo.lastLifeRatio = 0;
+        PlayerNetSpawner.ResurectThis(hero, null);
+        Assert.Equal(float.Max(life, DifficultyMode.GetLifeRatioOnResurrected()), LifeOf(hero));
+    }
+
     static void HoldUp(Custom2DController hero, float height)
     {
         hero.stateMachine.Enabled = false;

@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using static Brondelix.Content.Making;
 using static Brondelix.Engine.PadElement;
 
 /// Heroes whom the computer plays come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
@@ -116,6 +117,16 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 3);
     }
 
+    /// His light may still be there when she is whole again, or somebody's.
+    [Theory, InlineData(Yestin, 1), InlineData(Borrak, 1), InlineData(Pellwin, 0)]
+    public void ALightNeverCostsLife(int hero, float life)
+    {
+        Call(1);
+        PlayerNetSpawner.availablePlayers[Pellwin].spawningInfo.lastLifeRatio = 0;
+        PlayerNetSpawner.ResurectThis(hero, null);
+        Assert.Equal(float.Max(life, DifficultyMode.GetLifeRatioOnResurrected()), LifeOf(hero));
+    }
+
     static void HoldUp(Custom2DController hero, float height)
     {
         hero.stateMachine.Enabled = false;
@@ -189,6 +200,18 @@ public class Friends() : RosterTest(padCount: 1)
         else Tap(0, RightShoulder);
         Wait(0.5f);
         Assert.Same(HeroOf(0), tool.targetContr);
+    }
+
+    /// Nor does the clock run on for them.
+    [Fact]
+    public void AtALevelsEndNobodyWaitsForThem()
+    {
+        Call(1, 2, 3);
+        for (int friend = 1; friend < 4; friend++) HeroOf(friend).WillNeverMove = true;
+        var exit = Place("Exit", 30, Floor + 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 6), true)).Add<TransitionPoint>();
+        Wait(0.2f);
+        Put(0, 30);
+        Until(() => exit.IsOver, 0.1f);
     }
 
     [Fact]

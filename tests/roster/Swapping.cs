@@ -34,6 +34,24 @@ public class Swapping : RosterTest
         Assert.Equal(before, Signs());
     }
 
+    /// For that moment his friend is the only one who could have it.
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhatHeCarriesStaysWithHisPlayer(bool takesAnotherForm)
+    {
+        Join(1);
+        var tool = EngineObject.Copy(Props.Fan(), new Vector3(0, Floor, 0), Quaternion.Identity).Get<Holdable>();
+        tool.OnInputDone(HeroOf(0));
+        Tap(0, RightShoulder);
+        Wait(0.5f);
+        if (takesAnotherForm)
+        {
+            HeroOf(0).GoInTransformation();
+            Until(() => HeroOf(0).isTransformation);
+            Wait(0.1f);
+        }
+        Assert.Same(HeroOf(0), tool.targetContr);
+    }
+
     [Fact]
     public void InTheMiddleOfAJumpSpeedFacingAndJumpsCarryOn()
     {

@@ -12,7 +12,6 @@ public class TransitionPoint : Behaviour, IChecked
     [FxName] public string fxOnArrival = "";             // in his player's colour, where a hero goes in
 
     const float Opens = 0.1f, Patience = 4;     // seconds: whoever stands there as it opens may first take what lies about
-    const float Alone = 0.5f;                   // seconds after the first player until friends of the computer's are fetched, once only they are left
 
     readonly HashSet<Custom2DController> players = new(), stoodThere = new();
     float openedAt;                             // on the game's clock
@@ -86,12 +85,14 @@ public class TransitionPoint : Behaviour, IChecked
         if (PlayerUI.Current.Is(out var hud)) hud.canPause = may;
     }
 
+    // Friends whom the computer plays come along by themselves.
+    static bool IsAnyPlayerLeft => !PlayerNetSpawner.SpawnedPlayers.TrueForAll(PlayerNetSpawner.IsFriend);
+
     IEnumerator<Wait> CheckPlayers()
     {
-        for (float left = transitionDelay; left > 0 && PlayerNetSpawner.SpawnedPlayers.Count > 0; left -= Clock.Delta)
+        for (float left = transitionDelay; left > 0 && IsAnyPlayerLeft; left -= Clock.Delta)
         {
             if (left <= Tuning.game_Map_Exit_duration) SoundOnce();
-            if (left < transitionDelay - Alone && PlayerNetSpawner.SpawnedPlayers.TrueForAll(PlayerNetSpawner.IsFriend)) FetchAll();
             yield return Wait.NextFrame;
         }
         IsOver = true;

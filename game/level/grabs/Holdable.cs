@@ -32,6 +32,7 @@ public class Holdable : Behaviour, IFxReferences
     InputType inputType;
     bool canUse;
     float useEndsIn, timeSinceLastChangeController;             // seconds
+    int keeper = -1;                                            // the number of the player who has it
     Routine moving;
     PromptGlyph lesson;
     bool isLearned, isAsked;
@@ -84,7 +85,8 @@ public class Holdable : Behaviour, IFxReferences
     public void SetController(Custom2DController controller)
     {
         GiveButtonBack();
-        (targetContr, boneF.CustomAnimator, timeSinceLastChangeController, isAsked) = (controller, controller.customAnimator, 0, false);
+        (targetContr, keeper, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
+        (timeSinceLastChangeController, isAsked) = (0, false);
         Show();
         inputNeeded.exceptions.Clear();
         inputNeeded.exceptions.Add(controller);
@@ -199,8 +201,14 @@ public class Holdable : Behaviour, IFxReferences
             if (MayHold(hero)) SetController(hero);
     }
 
-    // A friend whom the computer plays never uses it: he only keeps it until a player is there.
-    static bool MayHold(Custom2DController hero) => IsThere(hero) && !(PlayerNetSpawner.IsFriend(hero) && PlayerNetSpawner.SpawnedPlayers.Exists(IsPlayerThere));
+    // Whoever changes heroes or takes another form keeps it. A friend whom the computer plays never uses it: he only has it until a player is there.
+    bool MayHold(Custom2DController hero)
+    {
+        if (!IsThere(hero)) return false;
+        if (PlayerNetSpawner.SlotOf(keeper) is { isAI: false, HasLivingCharacter: true }) return hero.playerIdInputs == keeper;
+        return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.SpawnedPlayers.Exists(IsPlayerThere);
+    }
+
     static bool IsPlayerThere(Custom2DController hero) => IsThere(hero) && !PlayerNetSpawner.IsFriend(hero);
 
     static bool IsThere(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;

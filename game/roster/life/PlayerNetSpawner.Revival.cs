@@ -48,15 +48,19 @@ public partial class PlayerNetSpawner
         deadPlayers.Clear();
     }
 
-    /// With a share of his life.
+    /// With a share of his life, or what he has by now: a lantern may have been first.
     public static void ResurectThis(int uniquePrefabId, HealthManager health)
     {
-        if (EntryOf(uniquePrefabId) is null) return;
-        float ratio = DifficultyMode.GetLifeRatioOnResurrected();
+        if (EntryOf(uniquePrefabId) is not { } entry) return;
+        float ratio = float.Max(DifficultyMode.GetLifeRatioOnResurrected(), LifeLeft(entry));
         Restore(uniquePrefabId, ratio);
         PlayerUI.UpdateLifeBarInstant(ratio, uniquePrefabId, null);
         if (health != null) health.CurrentLife = health.maxLife * ratio;
     }
+
+    // Of one who has just been beaten it isn't noted yet that he has none.
+    static float LifeLeft(AvailablePlayer entry) => !entry.choosed ? entry.spawningInfo.lastLifeRatio
+        : SlotOf(entry.controllerIndex) is { HasLivingCharacter: true } slot ? slot.spawnedPlayer.HealthManager.CurrentLifeRatio : 0;
 
     // One who was out is free again, and has lost his power.
     static void Restore(int hero, float lifeRatio)

@@ -9,7 +9,7 @@ public static class Folk
     public static void Says(string term, float x, float y, Switch when) =>
         when.Then(LevelPart.At(term, x, y, -1)
             .With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
-            .With<LocalizedText>(t => t.Term = term).Switched());
+            .With<LocalizedText>(t => t.Term = term).With<BelowTop>(b => (b.height, b.panels) = (3, 0.19f)).Switched());
 
     /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
     public static SceneObject Gooseberry()

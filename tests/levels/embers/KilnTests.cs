@@ -105,15 +105,19 @@ public class KilnTests : GameTest
         Assert.Equal(114, Of(company.Body).X, 3f);
     }
 
-    /// Nobody has shut it yet.
+    /// Nobody has shut it yet. In a wide window the panels would hide his words.
     [Fact]
-    public void ThePotmanStopsAtTheFirstWindow()
+    public void ThePotmanStopsAtTheFirstWindowAndSaysWhyBelowThePanels()
     {
+        (Screen.Width, Screen.Height) = (1720, 720);
         Begin(100);
         GameLoop.RunFor(1, Frame);
         Bot.SetDown(new(172, 1));
         Play(20, [bot.Mount(), Hold(Buttons.Left, 200)]);
         Assert.InRange(bot.Place.X, 145, 152);
+        var words = Scenes.FindAll<LocalizedText>().Single(each => each.Term == "Kiln/Draught").Get<Text>();
+        float top = Camera.Main.WorldToScreen(words.Transform.Position + new Vector3(0, words.PreferredSize.Y / 2, 0)).Y;
+        Assert.InRange(top / Screen.Height, 0.7f, 0.82f);
     }
 
     [Fact]

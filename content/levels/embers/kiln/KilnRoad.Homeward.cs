@@ -76,7 +76,7 @@ public sealed partial class KilnRoad
             var isShut = After(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
             When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())
                 .ThenOff(Place("Window lets him pass").Put<EnableActivable>(e => (e.references, e.startActive) = ([Draws(x)], true)));
-            Folk.Says("Kiln/Draught", x + 28, 20, When(AnybodyRidingIn(OnRoad("Before the draught", x + 10, 14))).Unless(isShut));
+            Folk.Says("Kiln/Draught", x + 6, 26, When(AnybodyRidingIn(OnRoad("Before the draught", x + 10, 14))).Unless(isShut));
             turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
         }
         Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));

@@ -111,8 +111,6 @@ public sealed partial class PottingBench
             knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true))
                 .Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);
-        // out of the way of throws
-        When(isFull.IsOn()).ThenOff(Zone("Friends strike", 385, Top + box + 3, 10, 6).With<AttackAIZone>().Switched(), stays: true);
         When(isFull.IsOn(), AnybodyIn(Zone("On the knob, or waiting", (390 + drawerEnds) / 2, Top + 3, drawerEnds - 390, 6)))
             .Then(FloorDrawer(drawer, drawerEnds), stays: true);
         pips.Arc(3, (342, Top), (352, Top)).Arc(2, (384, Top + box), (388, Top + box)).Large(358, 139).Large(378, 144).Web(349, 134);

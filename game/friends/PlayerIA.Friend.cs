@@ -193,6 +193,7 @@ public partial class PlayerIA
     bool FindLight(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, Errand);
+        if (DeadSoul.AllAreHurriedOn) return false;             // it comes to him
         foreach (var soul in PlayerNetSpawner.DeadSouls)
             if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
         return least < Errand;

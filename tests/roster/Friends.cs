@@ -149,6 +149,18 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(HeroOf(2).GetPosition().X < -90);
     }
 
+    [Fact]
+    public void ItStaysWhereItIsWhileTheyAreAllInIt()
+    {
+        Call(1, 2, 3);
+        Wait(2);
+        Beat(0);
+        Wait(0.5f);
+        var place = PlayerCamera.singleton.GetPosition();
+        Wait(3);
+        Assert.Equal((false, place), (Lives(0), PlayerCamera.singleton.GetPosition()));
+    }
+
     /// He would be out of its reach again and again.
     [Fact]
     public void NobodyJumpsAtALightThatHangsOverHim()

@@ -12,6 +12,9 @@ public partial class PlayerCamera
 
     readonly List<Custom2DController> targetControllers = new();
     readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
+    bool showsFriends;                                          // of the computer's, until a player is back: lights stay in the picture, and so come to them
+
+    static bool IsAnybodyAway => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !IsInCamera(hero.GetPosition()));
 
     /// Shows them at once, without waiting for a frame.
     public void ForceUpdateCameraTarget()
@@ -40,9 +43,9 @@ public partial class PlayerCamera
     {
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
-        bool areFriendsShown = PlayerNetSpawner.OnlyFriendsAreLeft;         // lights stay in the picture, and so come to them
+        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllAreHurriedOn || IsAnybodyAway);
         for (int i = 0; i < players.Count; i++)
-            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (areFriendsShown || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
+            if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (showsFriends || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
         MatchWeights();
         if (targetControllers.Count > 0) FindLeader();
     }

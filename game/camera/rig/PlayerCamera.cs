@@ -101,8 +101,12 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
         DesiredFieldOfView = desiredFieldOfView;                // the window may have changed its shape
         if (GetPlayersInUpdate) FindTargets();
-        CheckPlayersOffCamera();
-        if (targetControllers.Count > 0) UpdateZoom();
+        if (targetControllers.Count > 0)
+        {
+            CheckPlayersOffCamera();
+            UpdateZoom();
+        }
+        else CleanPlayersOffCamera();
         if (enabledMovementBehavior)
         {
             shouldKeepTopTimer = shouldKeepBottomTimer = false;

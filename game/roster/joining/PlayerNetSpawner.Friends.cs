@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
     static bool AnyPlayerLives => PlayedHeroes.Exists(static hero => hero != null && !hero.IsDead);
 
     /// All players are beaten, and have been for a moment.
-    public static bool OnlyFriendsAreLeft => Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH);
+    public static bool OnlyFriendsAreLeft => Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.IsJoining || slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH);
 
     static bool IsAnyHeroFree
     {

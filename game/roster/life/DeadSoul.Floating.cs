@@ -73,11 +73,28 @@ public partial class DeadSoul
     void Float()
     {
         if (passiveSkillVFX != null) passiveSkillVFX.Active = !userControllable && IsYestinAndSoulMagnetUnlock();
-        if (rigid == null) return;
+        if (rigid == null || KeepToFriend()) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
         else if (!userControllable) Drift();
     }
+
+    /// The picture runs on, or a hook carries them: nobody can stay by a light.
+    public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
+
+    // Then it flies to a friend whom the computer plays, and stays with him.
+    bool KeepToFriend()
+    {
+        if (!AllAreHurriedOn || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
+        Custom2DController nearest = null;
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+            if (PlayerNetSpawner.IsFriend(hero) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
+        if (nearest == null) return false;
+        rigid.Velocity = nearest.RigidB2D.Velocity + WayTo(nearest) * Settling;
+        return true;
+    }
+
+    Vector2 WayTo(Custom2DController hero) => hero.GetCenterPosition().Flat() - Place;
 
     void ReturnToPicture(PlayerCamera camera)
     {

@@ -3,16 +3,26 @@ public class SetSoulPosOn : Behaviour
 {
     public float apart;                             // units from one soul to the next
 
+    static readonly List<SetSoulPosOn> hooks = new();           // that are on
+
     RigidBody own;
     bool broughtRule;                               // whoever hangs here can be joined
 
+    /// Nobody gets anywhere by himself just now.
+    public static bool HoldsAll => hooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
+
     public override void OnStart() => own = Object.GetAbove<RigidBody>();
 
-    public override void OnEnabled() => BringRule();
+    public override void OnEnabled()
+    {
+        hooks.Add(this);
+        BringRule();
+    }
 
     // The level may have it for good.
     public override void OnDisabled()
     {
+        hooks.Remove(this);
         if (broughtRule && SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
         broughtRule = false;
     }

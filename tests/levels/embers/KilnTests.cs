@@ -156,6 +156,23 @@ public class KilnTests : GameTest
         Assert.False(isLostAgain);
     }
 
+    /// Another player runs on, and with him the picture: nobody could stay by the light.
+    [Fact]
+    public void FriendsOfTheComputersTakeTheLightOfWhoIsLostAlong()
+    {
+        var pad = new Pad("Pad1");
+        Input.Plug(pad);
+        for (int i = 0; i < 2; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Begin(44);
+        for (int friend = 2; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        Bot first = new(0, new(pad)), lost = new(1, new());
+        Bot.Play([first, lost], each => [each.Run(8), Until(() => each.Place.Y > 52), KilnWay.Flee(each, 140)], 60);
+        lost.Hero.Death(null);
+        float beatenAt = Clock.Now, backAfter = 0;
+        Bot.Play([first], _ => [KilnWay.Flee(first, 400)], 30, () => backAfter = backAfter == 0 && Clock.Now > beatenAt + 1 && lost.Hero != null ? Clock.Now - beatenAt : backAfter);
+        Assert.InRange(backAfter, 2, 9);
+    }
+
     /// Two of them are slow; whoever is lost drops in again, and all begin the last fight together.
     [Fact]
     public void FourRunOverTheRoofsTogether()

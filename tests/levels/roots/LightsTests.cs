@@ -233,4 +233,15 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => way, 90, () => wasFree |= hangs != null && hangs.Object.ActiveInHierarchy);
         Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"It was {(wasFree ? "free, and is left" : "never free")}; he is at {bot.Place}");
     }
+
+    [Fact]
+    public void Friends_of_the_computers_revive_whoever_is_beaten_in_the_pod_while_it_rides()
+    {
+        Bot.Open("Lights", 588);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        Bot.Play([bot], _ => [.. LightsWay.ThroughTheHatch(bot), Bot.Until(() => bot.Place is { X: > 760, Y: < 0 })], 60);
+        bot.Hero.Death(null);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 9));
+        Assert.InRange(bot.Place.X, 780, 1000);
+    }
 }

@@ -98,7 +98,8 @@ public sealed partial class WetPanes
             Draughts.Blow(x, 93, new(10, 34), new(0, 1));
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
         }
-        Draughts.Up(312.5f, 70, 10, 48);                                // out of the last corner, to the cans that come up there
+        Draughts.Up(314, 70, 14, 72);                                   // out of the last corner, to the next step, for who misses the cans
+        Hints.Again(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
             Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f)

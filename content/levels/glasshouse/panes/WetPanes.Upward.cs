@@ -8,7 +8,7 @@ public sealed partial class WetPanes
     // Whoever holds the second jump over the grate is lifted to the first step.
     void TheFan()
     {
-        Draughts.Up(70, 0, 18, 60);
+        Draughts.Up(73, 0, 24, 60);             // as far as the glass: beginners lean on it
         Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);

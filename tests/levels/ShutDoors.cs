@@ -28,6 +28,31 @@ public class ShutDoors : GameTest
         Assert.NotNull(told);
     }
 
+    /// However he hops against it.
+    [Theory, InlineData("Panes", 464, 172), InlineData("Bench-1", 92, 27)]
+    public void Nobody_climbs_what_is_smooth(string level, float from, float top)
+    {
+        var bot = Open(level, from);
+        for (int frame = 0; frame < 480; frame++)
+        {
+            bot.Thumbs.Hold(Buttons.Right | (frame % 20 < 14 ? Buttons.Jump : Buttons.None));
+            GameLoop.Frame(Frame);
+            Assert.True(bot.Place.Y < top - 4, $"He is at {bot.Place}");
+        }
+    }
+
+    [Fact]
+    public void Air_carries_who_misses_the_cans_to_the_next_step()
+    {
+        var bot = Open("Panes", 312, 90);
+        for (int frame = 0; frame < 600 && bot.Place is not { X: > 319, Y: > 127 }; frame++)
+        {
+            bot.Thumbs.Hold(frame % 300 is < 10 or > 16 ? Buttons.Jump | (bot.Place.Y > 130 ? Buttons.Right : Buttons.None) : Buttons.None);
+            GameLoop.Frame(Frame);
+        }
+        Assert.InRange(bot.Place.Y, 127, 150);
+    }
+
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]

@@ -84,7 +84,7 @@ public sealed class Surroundings
     void Add(Collider collider, Collider door)
     {
         var outline = Outline(collider);
-        bool givesHold = collider.Object.Tag is not (GroundTags.NotWall or "NoEasyWallJump");
+        bool givesHold = collider.Object.Tag != GroundTags.NotWall;
         for (int i = 0; i < outline.Length; i++)
         {
             var edge = new Edge(outline[i], outline[(i + 1) % outline.Length], givesHold, door);

@@ -28,7 +28,7 @@ public static class Boards
     public static SceneObject Glass(float x, float bottom, float top, float width = 6)
     {
         const float drawn = 3;                          // units at half its size
-        var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+        var post = LevelPart.At("Glass", x, (bottom + top) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => c.size = new(width, top - bottom)).With<GroundFXInfo>(g => g.type = "Stone");
         var plane = new Plane("Glass", 0.45f, true, "glasshouse");
         plane.Band("things/glass-post", $"M{LevelPart.X(x)} {LevelPart.Y(top)}V{LevelPart.Y(bottom)}", width / drawn / 2, step: 100);

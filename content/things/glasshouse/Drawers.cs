@@ -45,7 +45,7 @@ public static class Drawers
     }
 
     /// A seed cabinet, too smooth to climb. It stands on the ground, at its left side.
-    public static SceneObject Cabinet() => Template("Cabinet").OnLayer(Layers.Ground).Tagged("NoEasyWallJump").With<GroundFXInfo>(g => g.type = "Wood")
+    public static SceneObject Cabinet() => Template("Cabinet").OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood")
         .With<BoxCollider>(c => (c.size, c.offset) = (new(CabinetWidth, CabinetHeight), new(CabinetWidth / 2, CabinetHeight / 2)))
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("glasshouse/bench/cabinet"));
 }

@@ -18,12 +18,12 @@ public sealed partial class PottingBench
         const float left = 98, high = Drawers.CabinetHeight, wide = Drawers.CabinetWidth, floor = 18, roomWide = 21, wall = 1.6f, stays = 3;
         var cabinet = Put(Template("Cabinet").Child("Art", o => o.At(0, 0, 0.4f).Drawn("glasshouse/bench/cabinet")), left, 0);
         void Block(float x, float y, float width, float height) =>
-            cabinet.Child("Block", o => o.At(x + width / 2, y + height / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+            cabinet.Child("Block", o => o.At(x + width / 2, y + height / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
                 .With<GroundFXInfo>(g => g.type = "Wood").With<BoxCollider>(c => c.size = new(width, height)));
         Block(0, 0, wide, floor);
         Block(roomWide, floor, wide - roomWide, high - floor);
         Block(0, high - 1, roomWide, 1);
-        cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged("NoEasyWallJump")
+        cabinet.Child("Door", o => o.At(wall / 2, (floor + high) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => c.size = new(wall, high - floor)));
         Boards.Joins(left, high);
 

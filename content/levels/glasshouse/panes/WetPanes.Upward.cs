@@ -8,7 +8,7 @@ public sealed partial class WetPanes
     // Whoever holds the second jump over the grate is lifted to the first step.
     void TheFan()
     {
-        Draughts.Up(70, 0, 18, 60);
+        Draughts.Up(73, 0, 24, 60);             // as far as the glass: beginners lean on it
         Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);
@@ -98,7 +98,8 @@ public sealed partial class WetPanes
             Draughts.Blow(x, 93, new(10, 34), new(0, 1));
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
         }
-        Draughts.Up(312.5f, 70, 10, 48);                                // out of the last corner, to the cans that come up there
+        Draughts.Up(314, 70, 14, 72);                                   // out of the last corner, to the next step, for who misses the cans
+        Hints.Again(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
             Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f)

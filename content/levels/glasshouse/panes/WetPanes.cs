@@ -16,7 +16,7 @@ public sealed partial class WetPanes() : Level("Panes")
     {
         Managers.Make();
         (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().Tagged("NoEasyWallJump").With<GroundFXInfo>(g => g.type = "Stone");
+        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
         Fence(-72, Floor(-72) - 0.4f);
         Fence(End + 36, Floor(End + 36) - 0.4f);
 

@@ -13,10 +13,10 @@ public partial class DeadSoul
     Vector2? stand;                                             // the ground from which friends reach it
     Vector2 up;                                                 // and which way up they stand there
 
-    bool wasSteered;
+    bool wasSteered, isTakenAlong;
 
     /// Whose player hasn't found out yet that he can bring it to a friend.
-    public bool WaitsToBeSteered => init && userControllable && !wasSteered && CanBeRevived && !StandsStill;
+    public bool WaitsToBeSteered => init && userControllable && !wasSteered && CanBeRevived && !StandsStill && !isTakenAlong;
 
     /// Null while it floats about by itself.
     public InputPlayer Steersman => playerInputs;
@@ -73,7 +73,7 @@ public partial class DeadSoul
     void Float()
     {
         if (passiveSkillVFX != null) passiveSkillVFX.Active = !userControllable && IsYestinAndSoulMagnetUnlock();
-        if (rigid == null || KeepToFriend()) return;
+        if (rigid == null || (isTakenAlong = KeepToFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
         else if (!userControllable) Drift();

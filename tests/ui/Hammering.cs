@@ -123,11 +123,13 @@ public class Hammering : FlowTest
         Assert.False(PauseManager.IsPaused);
     }
 
-    [Theory, InlineData(3, true), InlineData(6, false)]
-    public void ResultsCanBeReadThoughSomebodyFightsOn(int seconds, bool stand)
+    /// Or is in a hurry only once the curtain has fallen.
+    [Theory, InlineData(3, true, false), InlineData(6, false, false), InlineData(3, true, true)]
+    public void ResultsCanBeReadThoughSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
     {
-        for (int frame = -Before; frame <= 0; frame++) Hammer(InHands("keys"), frame);
+        for (int frame = -Before; frame <= 0 && !beginsLate; frame++) Hammer(InHands("keys"), frame);
         Open("results and skills");
+        if (beginsLate) Assert.True(GameLoop.RunUntil(static () => PauseManager.IsPaused, 5));
         int at = 1;
         while (PlayerUI.GetCurrentAdditionalMenu is not AdventureEndOfLevel { canContinue: true }) Hammer(InHands("keys"), at++);
         for (int until = at + seconds * 60; at < until; at++) Hammer(InHands("keys"), at);

@@ -41,16 +41,19 @@ public class ShutDoors : GameTest
         }
     }
 
-    [Fact]
-    public void Air_carries_who_misses_the_cans_to_the_next_step()
+    /// Also beside the first fan, and where the cans were missed.
+    [Theory, InlineData(82, 20, 84, 46), InlineData(312, 90, 318, 128)]
+    public void Air_carries_who_holds_the_second_jump_to_the_next_step(float from, float under, float step, float top)
     {
-        var bot = Open("Panes", 312, 90);
-        for (int frame = 0; frame < 600 && bot.Place is not { X: > 319, Y: > 127 }; frame++)
+        var bot = Open("Panes", from, under);
+        for (int frame = 0; frame < 600 && !IsUp(); frame++)
         {
-            bot.Thumbs.Hold(frame % 300 is < 10 or > 16 ? Buttons.Jump | (bot.Place.Y > 130 ? Buttons.Right : Buttons.None) : Buttons.None);
+            bot.Thumbs.Hold(frame % 300 is < 10 or > 16 ? Buttons.Jump | (bot.Place.Y > top + 2 ? Buttons.Right : Buttons.None) : Buttons.None);
             GameLoop.Frame(Frame);
         }
-        Assert.InRange(bot.Place.Y, 127, 150);
+        Assert.True(IsUp(), $"He is at {bot.Place}");
+
+        bool IsUp() => bot.Place.X > step + 1 && bot.Place.Y > top - 1;
     }
 
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.

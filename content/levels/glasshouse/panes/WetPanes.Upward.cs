@@ -183,11 +183,11 @@ public sealed partial class WetPanes
         return bather;
     }
 
-    // Air comes down before the wall. Struck, the crank turns it round for three seconds.
+    // Air comes down before the wall. Struck, the crank turns it round for five seconds.
     void TheCrank()
     {
         const float floor = 128, top = 172;
-        const float turns = 3.5f;                       // seconds
+        const float turns = 5;                          // seconds
         var down = Draughts.Blow(460, 158, new(18, 44), new(0, -1), 0.9f);
         var up = Draughts.Blow(460, 160, new(18, 48), new(0, 1), 1.25f);
         var crank = Put(Crank(), 444, floor);

@@ -187,15 +187,13 @@ public class SupperTests : GameTest
         Assert.False(garden.isBare.activated);
     }
 
-    /// Neither with an empty basket nor once he has done it.
     [Fact]
-    public void Only_who_has_berries_is_told_where_they_go_until_he_knows()
+    public void Where_berries_go_is_told_until_some_are_in_the_jar()
     {
         Begin(new(412, 48));
         bool Reads(float seconds) => GameLoop.RunUntil(() => PlayerUI.Current.Shows("Berries"), seconds);
-        Assert.False(Reads(25));
-        Bot.SetDown(new(392, 48));
         Assert.True(Reads(25));
+        Bot.SetDown(new(392, 48));
         Bot.SetDown(new(310, 48));
         Assert.False(PlayerUI.Current.Shows("Berries"));
         Bot.SetDown(new(342, 48));

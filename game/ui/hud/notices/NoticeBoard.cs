@@ -38,7 +38,7 @@ public class NoticeBoard : Behaviour
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
         float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? forNameCard + forSecondLine : forNameCard;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
-        bool isOverPause = PauseManager.IsPaused && !isOverResults;
+        bool isOverPause = PlayerUI.IsPauseMenuShown;
         foreach (var notice in notices)
             notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && (isOverPause == overPause || !notice.hangs) && notice.IsShown;
         (floor, sky, overResults, overPause) = (newFloor, newSky, isOverResults, isOverPause);

@@ -72,6 +72,22 @@ public class LosingPads() : RosterTest(padCount: 2)
     }
 
     [Fact]
+    public void ThatAPadIsStillAwayIsToldAgainAfterAFriendsIsBack()
+    {
+        Tap(0, Back);
+        Join(1);
+        Input.Unplug(pads[0]);
+        Input.Unplug(pads[1]);
+        Wait(1);
+        Input.Plug(pads[1]);
+        Wait(5);
+        Assert.Equal((1, true), (News.alpha, UIMessagesManager.singleton.text.text.Contains("Player 1")));
+        Input.Plug(pads[0]);
+        Wait(4);
+        Assert.Equal(0, News.alpha);
+    }
+
+    [Fact]
     public void WhoIsCalledToThePlaceOfOneWithoutAPadStays()
     {
         Tap(0, Back);

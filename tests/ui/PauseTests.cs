@@ -51,6 +51,19 @@ public class PauseTests : RosterTest
     }
 
     [Fact]
+    public void That_the_pad_has_gone_covers_nothing_that_one_can_choose()
+    {
+        Tap(0, PadElement.Back);
+        Input.Unplug(pads[0]);
+        Wait(1);
+        var news = Scenes.FindAll<Notice>().Single(static notice => notice.IsShown).paper.area.WorldBounds;
+        Button[] choices = [.. Scenes.FindAll<Button>().Where(static button => button.Object.ActiveInHierarchy)];
+        Assert.True(PlayerUI.IsPauseMenuShown && choices.Length > 6);
+        var paper = Rect.Between(news.Min.Flat(), news.Max.Flat());
+        Assert.DoesNotContain(choices, choice => choice.Get<CanvasRect>().WorldBounds is var box && paper.Overlaps(Rect.Between(box.Min.Flat(), box.Max.Flat())));
+    }
+
+    [Fact]
     public void A_jump_does_not_close_the_fresh_pause_and_closing_it_is_no_jump()
     {
         Hud.PauseButtonDown();

@@ -62,16 +62,18 @@ static class GardenJokes
     /// Long Fingers borrows a teapot, and brings it back. It was empty.
     public static void Tongs(SceneObject garden)
     {
-        var view = garden.Part("Long Fingers").Put(84 - 640, 360 - 214, 90, 190).With<Mask>();
-        var arm = view.Part("Arm").Put(0, 160, 0, 0);
+        // From behind the name of the world, down to the pot.
+        var view = garden.Part("Long Fingers").Put(84 - 640, 360 - 190, 90, 240).With<Mask>();
+        var arm = view.Part("Arm").Put(0, 145, 0, 0);
+        arm.On("map/jokes/tail", -1.5f, 108, 0.13f);
         arm.On("map/jokes/tongs-open", 0, 0, 0.13f);
         arm.On("map/jokes/tongs", 0, 0, 0.13f).Off();
-        view.Part("Pot").Put(0, -52, 0, 0).On("map/jokes/teapot", 0, 0, 0.17f);
+        view.Part("Pot").Put(0, -76, 0, 0).On("map/jokes/teapot", 0, 0, 0.17f);
         view.Plays(new ObjectClip("Borrow", 10, loops: true)
-            .Place("Arm", (0, 0, 160), (1, 0, 160), (2, 0, -44), (2.3f, 0, -44), (3.3f, 0, 160), (6, 0, 160), (7.4f, 0, -44), (7.8f, 0, -44),
-                (8.6f, 0, 160), (10, 0, 160))
+            .Place("Arm", (0, 0, 145), (1, 0, 145), (2, 0, -90), (2.3f, 0, -90, Ease.InOut), (3.3f, 0, 145), (6, 0, 145, Ease.InOut), (7.4f, 0, -90), (7.8f, 0, -90),
+                (8.6f, 0, 145), (10, 0, 145))
             .Switch("Arm/tongs-open", (0, true), (2.2f, false), (7.6f, true)).Switch("Arm/tongs", (0, false), (2.2f, true), (7.6f, false))
-            .Place("Pot", (0, 0, -52, Ease.Hold), (2.3f, 0, -52), (3.3f, 0, 152, Ease.Hold), (6, 0, 152), (7.4f, 0, -52, Ease.Hold), (10, 0, -52)));
+            .Place("Pot", (0, 0, -76, Ease.Hold), (2.3f, 0, -76, Ease.InOut), (3.3f, 0, 159, Ease.Hold), (6, 0, 159, Ease.InOut), (7.4f, 0, -76, Ease.Hold), (10, 0, -76)));
     }
 
     /// Mr Mash waves from his bath.

@@ -55,7 +55,7 @@ public partial class PlayerNetSpawner
         }
         TavikDebug.LogNetwork(" Controller count at disconnect : " + Input.Pads.Count);
         string message = MessageFor("ControllerDisconnected", id);
-        int shown = losses[pad.Id] = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
+        int shown = TellOfLoss(pad.Id, message);
         if (GetHardWarePlayerCount() > 1)
         {
             if (!disconnectedControllers.GetValueOrDefault(pad.Id).IsRunning) disconnectedControllers[pad.Id] = Run(DisconnectAfterAWhile(pad.Id, id, shown));
@@ -65,6 +65,9 @@ public partial class PlayerNetSpawner
         if (IsPlayRunning && !PlayerUI.IsInAdditionalMenu) OpenPause();
         AwaitKeyboard(pad.Id, id, shown);
     }
+
+    int TellOfLoss(int pad, string message) =>
+        losses[pad] = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
 
     /// The slot whose player holds that pad; -1 for none.
     public int GetAttachedPlayerID(int controllerID) =>
@@ -78,8 +81,13 @@ public partial class PlayerNetSpawner
     {
         var slot = hardwareController[playerId];
         float until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect;
-        do yield return Wait.NextFrame;                         // at first the pad is still his
-        while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice);
+        yield return Wait.NextFrame;                            // at first the pad is still his
+        while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice)
+        {
+            // Other news had taken its place, such as that a friend's pad is back.
+            if (!UIMessagesManager.IsAnyShown) messageIndex = TellOfLoss(controllerID, MessageFor("ControllerDisconnected", playerId));
+            yield return Wait.NextFrame;
+        }
         if (IsPerson(slot) && !slot.HasDevice) DesactivateHardware(playerId, false, false);     // he has found no other pad, nor the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);

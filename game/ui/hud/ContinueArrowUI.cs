@@ -22,6 +22,7 @@ public class ContinueArrowUI : Behaviour
         Transform.LocalPosition = new(0, offset, 0);
         leftArrow.SetActive(direction == arrowDirection.Left);
         rightArrow.SetActive(direction != arrowDirection.Left);
+        if (!Object.Active && canvasGroup != null) canvasGroup.alpha = 0;       // the last one may have gone at full strength
         Object.Active = true;
         fadeArrow.Stop();
         fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 1, FadeTime);

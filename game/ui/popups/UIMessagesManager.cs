@@ -52,6 +52,8 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
     /// It was neither hidden nor replaced yet.
     public static bool IsShown(int messageIndex) => singleton != null && singleton.isShown && singleton.messageIndex == messageIndex;
 
+    public static bool IsAnyShown => singleton != null && singleton.isShown;
+
     public static void HideMessageInstant()
     {
         if (singleton == null) return;

@@ -91,6 +91,19 @@ public class Announcing : StoryTest
     }
 
     [Fact]
+    public void TheArrowThatLeadsOnFadesInAnewAfterOneThatWentInAPause()
+    {
+        Hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
+        Wait(1.1f);
+        Hud.PauseStory();
+        Hud.HideContinueArrow(true);
+        Hud.UnPauseStory();
+        Hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Left, 0);
+        Wait(0.2f);
+        Assert.InRange(Hud.continueArrow.Get<CanvasGroup>().alpha, 0.1f, 0.4f);
+    }
+
+    [Fact]
     public void TheSavingIconWaitsForTheFirstLoadAndStaysForASecondSave()
     {
         Hud.hideSave = true;

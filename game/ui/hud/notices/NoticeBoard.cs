@@ -12,6 +12,7 @@ public class NoticeBoard : Behaviour
     public float overTube = 60, besideFace = -206;             // units from the lower edge and from the middle of the screen: where a boss's name stands
     public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
     public float lanternWidth = 256, tagsWidth = 450;          // units at the upper corners
+    public float pauseNameWidth = 440;          // units at the upper left corner of a pause
     public float habit = 5;                     // seconds in which eyes look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
@@ -20,6 +21,7 @@ public class NoticeBoard : Behaviour
     bool isTurned;                              // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // the moment
     bool overResults;                           // their buttons lie at the lower edge, and nothing hangs between the lanterns
+    bool overPause;                             // what hangs is told beside its name there: below that it would cover what one can choose
 
     public override void OnStart() => board = Get<CanvasRect>();
 
@@ -36,8 +38,10 @@ public class NoticeBoard : Behaviour
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
         float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? forNameCard + forSecondLine : forNameCard;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
-        foreach (var notice in notices) notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && notice.IsShown;
-        (floor, sky, overResults) = (newFloor, newSky, isOverResults);
+        bool isOverPause = PlayerUI.IsPauseMenuShown;
+        foreach (var notice in notices)
+            notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && (isOverPause == overPause || !notice.hangs) && notice.IsShown;
+        (floor, sky, overResults, overPause) = (newFloor, newSky, isOverResults, isOverPause);
         if (Footing.Up.Y < 0 != isTurned) (isTurned, turnedAt) = (!isTurned, Clock.Now);
         foreach (var notice in notices)
         {
@@ -93,6 +97,7 @@ public class NoticeBoard : Behaviour
             place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
             if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyCeiling;
         }
+        else if (notice.hangs && overPause) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
         else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)

@@ -56,6 +56,16 @@ public class ShutDoors : GameTest
         bool IsUp() => bot.Place.X > step + 1 && bot.Place.Y > top - 1;
     }
 
+    /// He jumps on his way, and leans on the glass from then on.
+    [Fact]
+    public void The_cranks_air_also_carries_who_leans_on_the_glass()
+    {
+        var bot = Open("Panes", 448, 135);
+        Steps[] way = [Tap(Buttons.Left, 4), Tap(Buttons.Strike, 8), Hold(Buttons.Right, 30), Hold(Buttons.Right | Buttons.Jump, 12), Hold(Buttons.Right, 12),
+            Until(() => bot.Place is { X: > 471, Y: > 171 }, Buttons.Right | Buttons.Jump)];
+        Bot.Play([bot], _ => way, 6);
+    }
+
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]

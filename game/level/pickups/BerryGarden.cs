@@ -12,7 +12,7 @@ public class BerryGarden : Behaviour
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
     public ToggleActivable isBare;                      // while the side on which heroes stand has next to none left, and the jar wants more
-    public ToggleActivable isCarried;                   // while somebody has berries, and none has ever come into the jar
+    public ToggleActivable isCarried;                   // while somebody has berries, or stands before the jar, and none has ever come into it
     public HereSign next;                               // over a ripe bush, for who is at the jar with an empty basket
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
@@ -83,7 +83,7 @@ public class BerryGarden : Behaviour
             Tell(hero, player);
         }
         isBare.activated = IsBare;
-        isCarried.activated = Count == 0 && Array.Exists(holder, static each => each >= 0);
+        isCarried.activated = Count == 0 && (Array.Exists(holder, static each => each >= 0) || IsAnybodyAtJar);
         SendOn();
     }
 
@@ -100,6 +100,16 @@ public class BerryGarden : Behaviour
     bool IsRipe(int bush) => holder[bush] == OnBush && ripens[bush] <= 0;
 
     bool IsOnThisSide(int bush) => Vector2.Dot(ripe[bush].Transform.Up.Flat(), Footing.Up) > 0;
+
+    bool IsAnybodyAtJar
+    {
+        get
+        {
+            for (int player = 0; player < baskets.Length; player++)
+                if (Find(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) return true;
+            return false;
+        }
+    }
 
     bool IsAtJar(Vector2 place)
     {

@@ -75,6 +75,7 @@ public sealed partial class WetPanes
         waspsOnTheWay.Add(Flyer("Wasp", 840, 180, watch: 800));
         pips.Arc(8, (800, 178), (882, 178), rise: -5).Large(806, 166).Large(840, 160).Large(880, 190);
         Put(Lights.Heart(), 886, 168);
+        Hints.Again(Reached(Zone("Over the house's last wall", 900, 212, 16, 36)), Hints.Steer, Zone("Before the house's last wall", 882, 168, 16, 40));
     }
 
     void ToTheGutter()

@@ -20,6 +20,9 @@ public sealed partial class WetPanes
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
         Hints.At(Hints.Clock, 604, 150, width: 30);
+        // over a wall, under the attic, and over a wall again
+        foreach (var (x, y, beyond) in new[] { (662f, 168f, 212f), (796, 212, 174), (882, 168, 212) })
+            Hints.Again(Reached(Zone("Past it", x + 20, beyond, 16, 40)), Hints.Steer, Zone("Before what one flies round", x, y, 16, 40));
         Rising();
         OverTheRoof();
         ThroughTheHouse();
@@ -75,7 +78,6 @@ public sealed partial class WetPanes
         waspsOnTheWay.Add(Flyer("Wasp", 840, 180, watch: 800));
         pips.Arc(8, (800, 178), (882, 178), rise: -5).Large(806, 166).Large(840, 160).Large(880, 190);
         Put(Lights.Heart(), 886, 168);
-        Hints.Again(Reached(Zone("Over the house's last wall", 900, 212, 16, 36)), Hints.Steer, Zone("Before the house's last wall", 882, 168, 16, 40));
     }
 
     void ToTheGutter()

@@ -12,7 +12,7 @@ public class ShutDoors : GameTest
     [InlineData("Bough", 398, 410), InlineData("Bough", 636, 648)]
     [InlineData("Bench-1", 425, 440), InlineData("Bench-1", 82, 68, 90f), InlineData("Bench-2", 684, 692, 80f)]
     [InlineData("Lights", 34, 42, 20f), InlineData("Supper", 312, 302, 60f, 22f), InlineData("Clay", 682, 690, 72f)]
-    [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Panes", 158, 166, 60f), InlineData("Bench-1", 390, 380, 90f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 102, 110), InlineData("Clay", 258, 266, 40f), InlineData("Clay", 750, 760, 72f), InlineData("MFBoss", 424, 430, 60f)]
+    [InlineData("Orchard", 940, 946), InlineData("Bench-1", 90, 98, 30f), InlineData("Panes", 462, 468, 150f), InlineData("Panes", 158, 166, 60f), InlineData("Panes", 660, 668, 160f), InlineData("Panes", 880, 888, 160f), InlineData("Bench-1", 390, 380, 90f), InlineData("Supper", 532, 538, 20f), InlineData("Clay", 102, 110), InlineData("Clay", 258, 266, 40f), InlineData("Clay", 750, 760, 72f), InlineData("MFBoss", 424, 430, 60f)]
     [InlineData("Kiln", 690, 704, 20f), InlineData("Kiln", 655, 634, 20f), InlineData("Kiln", 408, 390, 20f), InlineData("Kiln", 84, 66, 20f)]
     public void Who_leans_on_one_is_told_what_it_wants(string level, float from, float door, float under = Sky, float within = 11)
     {
@@ -54,6 +54,16 @@ public class ShutDoors : GameTest
         Assert.True(IsUp(), $"He is at {bot.Place}");
 
         bool IsUp() => bot.Place.X > step + 1 && bot.Place.Y > top - 1;
+    }
+
+    /// He jumps on his way, and leans on the glass from then on.
+    [Fact]
+    public void The_cranks_air_also_carries_who_leans_on_the_glass()
+    {
+        var bot = Open("Panes", 448, 135);
+        Steps[] way = [Tap(Buttons.Left, 4), Tap(Buttons.Strike, 8), Hold(Buttons.Right, 30), Hold(Buttons.Right | Buttons.Jump, 12), Hold(Buttons.Right, 12),
+            Until(() => bot.Place is { X: > 471, Y: > 171 }, Buttons.Right | Buttons.Jump)];
+        Bot.Play([bot], _ => way, 6);
     }
 
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.

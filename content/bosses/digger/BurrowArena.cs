@@ -72,16 +72,16 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
 
-    // Everybody reaches for it, as often as it takes.
+    // Everybody reaches for it, and has time: no reach is in vain.
     static Activable UnderTheBed(Activable found)
     {
         const int reaches = 2;                      // for each who plays
         return Place("Under the bed").Put<InputNeededFromEveryOneActivable>(a =>
         {
-            (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Grab, 6, At("Glimmer", Hidden, 9).Transform);
+            (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Grab, float.MaxValue, At("Glimmer", Hidden, 9).Transform);
             a.numberOfInputDependingOnPlayerCount.onePlayerInputsNeeded = reaches;
             a.CopyAll();
-            (a.toActivateIfSuccess, a.toActivateIfFail) = ([found], [a]);
+            a.toActivateIfSuccess = [found];
         });
     }
 

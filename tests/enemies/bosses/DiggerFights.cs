@@ -68,14 +68,19 @@ public class DiggerFights : WatchedFights
         if (both) team[0].Hero.HealthManager.SetLifeTo(0);
         GameLoop.RunFor(25, Frame);
         Assert.True(digger.Object.ActiveInHierarchy && digger.IsAnimatorStateWithNameActive("Sobs"));
-        Bot.Play(team, _ => [Reach()], 12);
+        Bot.Play(team, _ => [Reach()], 20);
         GameLoop.RunFor(0.5, Frame);
         Assert.False(digger.Object.ActiveInHierarchy);
 
+        // he looks what comes of it
         static Steps Reach()
         {
-            while (!CinematicManager.isInCinematic)
-                foreach (var held in Tap(Thumbs.Buttons.Grab, 12)) yield return held;
+            while (true)
+                foreach (var held in Tap(Thumbs.Buttons.Grab, 420))
+                {
+                    if (CinematicManager.isInCinematic) yield break;
+                    yield return held;
+                }
         }
     }
 

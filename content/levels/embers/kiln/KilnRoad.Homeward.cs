@@ -71,7 +71,7 @@ public sealed partial class KilnRoad
         var turned = new List<SwitchCondition>();
         foreach (float x in new[] { 140f, 100 })
         {
-            var wheel = Put(Kilns.HandWheel(), x - 8);          // on the far side: where he stops he hides all that is behind him
+            var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side: where he stops he hides all that is behind him
             var window = Put(Kilns.Window(), x, 4);
             var isShut = After(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
             When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())

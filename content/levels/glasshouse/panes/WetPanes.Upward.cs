@@ -189,7 +189,7 @@ public sealed partial class WetPanes
         const float floor = 128, top = 172;
         const float turns = 5;                          // seconds
         var down = Draughts.Blow(460, 158, new(18, 44), new(0, -1), 0.9f);
-        var up = Draughts.Blow(460, 160, new(18, 48), new(0, 1), 1.25f);
+        var up = Draughts.Blow(462, 160, new(22, 48), new(0, 1), 1.25f);     // as far as the glass: beginners lean on it
         var crank = Put(Crank(), 444, floor);
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();

@@ -34,7 +34,8 @@ public static class HeroPanels
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
         // From the right: the light of one at full power would cover the button of the one before him.
-        ui.playerUIData = [.. Cast.Heroes.Index().Reverse().Select(each => Panel(row.Hook(each.Item, each.Index * Apart), each.Item, each.Index)).Reverse()];
+        ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
+        for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.Hook(Cast.Heroes[i], i * Apart), Cast.Heroes[i], i);
         row.With<LanternString>(s => (s.hooks, s.lanterns) =
             ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())],
                 [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));

@@ -82,13 +82,13 @@ public partial class DeadSoul
     /// The picture runs on, or a hook carries them: nobody can stay by a light.
     public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
 
-    // Then it flies to a friend whom the computer plays, and stays with him.
+    // Then it flies to a friend, and stays with him. While its player may still take another hero, only those whom the computer plays count.
     bool KeepToFriend()
     {
         if (!AllAreHurriedOn || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
         Custom2DController nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (PlayerNetSpawner.IsFriend(hero) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
+            if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
         if (nearest == null) return false;
         rigid.Velocity = nearest.RigidB2D.Velocity + WayTo(nearest) * Settling;
         return true;

@@ -76,8 +76,11 @@ public partial class DeadSoul
         if (rigid == null || (isTakenAlong = KeepToFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
-        else if (!userControllable) Drift();
+        else if (!userControllable || IsLeftToFriends) Drift();
     }
+
+    // Only those whom the computer plays stand, who can't get everywhere, and its player doesn't bring it to them.
+    bool IsLeftToFriends => CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// The picture runs on, or a hook carries them: nobody can stay by a light.
     public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;

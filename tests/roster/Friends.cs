@@ -63,6 +63,25 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AtThePicturesEdgeHeHasHisPlayersNameAtOnce()
+    {
+        var sign = PlayerCamera.singleton.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
+        sign.Add<Text>();
+        string Name() => Scenes.FindAll<Text>().Single(each => each.Object.Name.StartsWith("Away")).text;
+        Call(1);
+        HeroOf(1).WillNeverMove = true;
+        Put(1, -90);
+        Wait(0.5f);
+        Assert.Equal("CPU2", Name());
+        var pad = new Pad("guest");
+        Input.Plug(pad);
+        Input.Player(1).Take(pad);
+        pad.Press(Start);
+        Wait(0.1f);
+        Assert.Equal("P2", Name());
+    }
+
+    [Fact]
     public void WithFriendsAPlayerIsStillAlone()
     {
         Call(1, 2);

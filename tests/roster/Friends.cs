@@ -63,6 +63,25 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AtThePicturesEdgeHeHasHisPlayersNameAtOnce()
+    {
+        var sign = PlayerCamera.singleton.warningPlayerOutOfCamIconPrefab = SceneObject.Template("Away");
+        sign.Add<Text>();
+        string Name() => Scenes.FindAll<Text>().Single(each => each.Object.Name.StartsWith("Away")).text;
+        Call(1);
+        HeroOf(1).WillNeverMove = true;
+        Put(1, -90);
+        Wait(0.5f);
+        Assert.Equal("CPU2", Name());
+        var pad = new Pad("guest");
+        Input.Plug(pad);
+        Input.Player(1).Take(pad);
+        pad.Press(Start);
+        Wait(0.1f);
+        Assert.Equal("P2", Name());
+    }
+
+    [Fact]
     public void WithFriendsAPlayerIsStillAlone()
     {
         Call(1, 2);
@@ -161,13 +180,25 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal((false, place), (Lives(0), PlayerCamera.singleton.GetPosition()));
     }
 
-    /// He would be out of its reach again and again.
+    /// Beaten in the air, or over a pit: nobody gets there.
     [Fact]
-    public void NobodyJumpsAtALightThatHangsOverHim()
+    public void ALightThatNobodySteersComesToThem()
     {
         Call(1, 2, 3);
         Beat(0);
         Wait(3);
+        PlayerNetSpawner.DeadSouls[0].rigid.Position = HeroOf(1).GetRigidPosition() with { Y = Floor + 18 };
+        Until(() => Lives(0), 8);
+    }
+
+    /// He would be out of its reach again and again.
+    [Fact]
+    public void NobodyJumpsAtALightThatIsHeldOverHim()
+    {
+        Call(1, 2, 3);
+        Beat(0);
+        Wait(3);
+        pads[0].Press(DpadUp);
         var light = PlayerNetSpawner.DeadSouls[0];
         for (int i = 0; i < 30; i++)
         {

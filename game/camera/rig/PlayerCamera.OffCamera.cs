@@ -90,6 +90,12 @@ public partial class PlayerCamera
         playersAndTimeOffCamera.Remove(entry);
     }
 
+    /// Somebody else plays him now: the next sign has his name.
+    public void DropSignOf(Custom2DController player)
+    {
+        if (EntryOf(player) is { } entry) DropIcon(entry);
+    }
+
     static void DropIcon(PlayerAndTimeOffCamera entry)
     {
         Destroy(entry.warningIcon);

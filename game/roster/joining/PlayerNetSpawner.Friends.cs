@@ -53,6 +53,7 @@ public partial class PlayerNetSpawner
                 foreach (var each in forms.Controllers) Hand(each);
         }
         if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the next one has his name
+        if (PlayerCamera.singleton.Is(out var camera)) camera.DropSignOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
         Input.SpendPresses();                                   // it would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);

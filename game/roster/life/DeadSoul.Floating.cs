@@ -76,19 +76,22 @@ public partial class DeadSoul
         if (rigid == null || (isTakenAlong = KeepToFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
-        else if (!userControllable) Drift();
+        else if (!userControllable || IsLeftToFriends) Drift();
     }
+
+    // Only those whom the computer plays stand, who can't get everywhere, and its player doesn't bring it to them.
+    bool IsLeftToFriends => CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// The picture runs on, or a hook carries them: nobody can stay by a light.
     public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
 
-    // Then it flies to a friend whom the computer plays, and stays with him.
+    // Then it flies to a friend, and stays with him. While its player may still take another hero, only those whom the computer plays count.
     bool KeepToFriend()
     {
         if (!AllAreHurriedOn || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
         Custom2DController nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (PlayerNetSpawner.IsFriend(hero) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
+            if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
         if (nearest == null) return false;
         rigid.Velocity = nearest.RigidB2D.Velocity + WayTo(nearest) * Settling;
         return true;

@@ -156,20 +156,21 @@ public class KilnTests : GameTest
         Assert.False(isLostAgain);
     }
 
-    /// Another player runs on, and with him the picture: nobody could stay by the light.
-    [Fact]
-    public void FriendsOfTheComputersTakeTheLightOfWhoIsLostAlong()
+    /// Other players run on, and with them the picture: nobody could stay by the light.
+    [Theory, InlineData(2), InlineData(4)]
+    public void WhoeverRunsOnTakesTheLightOfWhoIsLostAlong(int players)
     {
-        var pad = new Pad("Pad1");
-        Input.Plug(pad);
-        for (int i = 0; i < 2; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
+        foreach (var pad in pads) Input.Plug(pad);
+        for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Begin(44);
-        for (int friend = 2; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
-        Bot first = new(0, new(pad)), lost = new(1, new());
-        Bot.Play([first, lost], each => [each.Run(8), Until(() => each.Place.Y > 52), KilnWay.Flee(each, 140)], 60);
+        for (int friend = players; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < players - 1 ? pads[i] : null)))];
+        Bot.Play(team, each => [each.Run(8), Until(() => each.Place.Y > 52), KilnWay.Flee(each, 140)], 60);
+        var lost = team[^1];
         lost.Hero.Death(null);
         float beatenAt = Clock.Now, backAfter = 0;
-        Bot.Play([first], _ => [KilnWay.Flee(first, 400)], 30, () => backAfter = backAfter == 0 && Clock.Now > beatenAt + 1 && lost.Hero != null ? Clock.Now - beatenAt : backAfter);
+        Bot.Play(team[..^1], each => [KilnWay.Flee(each, 400)], 30, () => backAfter = backAfter == 0 && Clock.Now > beatenAt + 1 && lost.Hero != null ? Clock.Now - beatenAt : backAfter);
         Assert.InRange(backAfter, 2, 9);
     }
 

@@ -71,6 +71,19 @@ public class LosingPads() : RosterTest(padCount: 2)
         Assert.Equal((0, true), (News.alpha, PlayerUI.Current.HintActive));
     }
 
+    /// Also one that the pause has used up.
+    [Theory, InlineData(KeyCode.Escape), InlineData(KeyCode.P)]
+    public void ThatTheOnlyPadIsAwayIsToldUntilAKeyIsPressed(KeyCode key)
+    {
+        Tap(0, Back);
+        Input.Unplug(pads[0]);
+        Wait(2);
+        Assert.Equal((1, true), (News.alpha, PauseManager.IsPaused));
+        TapKey(key);
+        Wait(1);
+        Assert.Equal(0, News.alpha);
+    }
+
     [Fact]
     public void ThatAPadIsStillAwayIsToldAgainAfterAFriendsIsBack()
     {

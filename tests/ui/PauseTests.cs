@@ -50,12 +50,18 @@ public class PauseTests : RosterTest
         Assert.True(!PauseManager.IsPaused && HeroOf(0).IsGrounded && HeroOf(0).EnableInputs && Hud.InfoAlpha == 1 && !Slot(1).activated);
     }
 
-    [Fact]
-    public void That_the_pad_has_gone_covers_nothing_that_one_can_choose()
+    [Theory, InlineData(false), InlineData(true)]
+    public void That_the_pad_has_gone_covers_nothing_that_one_can_choose(bool inOptions)
     {
         Tap(0, PadElement.Back);
+        if (inOptions)
+        {
+            Tap(0, PadElement.Start);
+            Tap(0, PadElement.Start);
+        }
         Input.Unplug(pads[0]);
         Wait(1);
+        Assert.Equal(inOptions, Hud.IsOptionsShown());
         var news = Scenes.FindAll<Notice>().Single(static notice => notice.IsShown).paper.area.WorldBounds;
         Button[] choices = [.. Scenes.FindAll<Button>().Where(static button => button.Object.ActiveInHierarchy)];
         Assert.True(PlayerUI.IsPauseMenuShown && choices.Length > 6);

@@ -111,6 +111,9 @@ public partial class PlayerNetSpawner
         waitKeyboardInput = Run(ReleaseAtKeyBoardInput(id, playerId, messageIndex));
     }
 
+    // The pause, or Escape, may have used up the press.
+    static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.HoldsAButton || Input.Pads.Exists(static pad => pad.IsUsed);
+
     /// The message stays until somebody presses something. When that somebody takes the keyboard to another slot, this one goes.
     public static IEnumerator<Wait> ReleaseAtKeyBoardInput(int id, int playerId, int messageIndex)
     {
@@ -120,7 +123,7 @@ public partial class PlayerNetSpawner
             yield return Wait.NextFrame;
             if (GetHardWarePlayerCount() <= 1 && !hardwareController[playerId].HasDevice) SteallKeyboard(playerId);
         }
-        while (!Input.AnyPressed());
+        while (!Input.AnyPressed() && !IsAnythingHeld);
         UIMessagesManager.HideMessage(messageIndex);
         while (GetHardWarePlayerCount() <= 1 || !hardwareController[playerId].HasDevice)
         {

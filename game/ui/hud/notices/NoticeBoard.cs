@@ -13,6 +13,7 @@ public class NoticeBoard : Behaviour
     public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
     public float lanternWidth = 256, tagsWidth = 450;          // units at the upper corners
     public float pauseNameWidth = 440;          // units at the upper left corner of a pause
+    public float besideBack = 578;              // units from the left edge, in the options: only their remark lies below there
     public float habit = 5;                     // seconds in which eyes look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
@@ -21,6 +22,7 @@ public class NoticeBoard : Behaviour
     bool isTurned;                              // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // the moment
     bool overResults;                           // their buttons lie at the lower edge, and nothing hangs between the lanterns
+    bool overOptions;                           // they fill the upper edge
     bool overPause;                             // what hangs is told beside its name there: below that it would cover what one can choose
 
     public override void OnStart() => board = Get<CanvasRect>();
@@ -38,10 +40,10 @@ public class NoticeBoard : Behaviour
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
         float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? forNameCard + forSecondLine : forNameCard;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
-        bool isOverPause = PlayerUI.IsPauseMenuShown;
+        bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
-            notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && (isOverPause == overPause || !notice.hangs) && notice.IsShown;
-        (floor, sky, overResults, overPause) = (newFloor, newSky, isOverResults, isOverPause);
+            notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && ((isOverPause, isOverOptions) == (overPause, overOptions) || !notice.hangs) && notice.IsShown;
+        (floor, sky, overResults, overPause, overOptions) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
         if (Footing.Up.Y < 0 != isTurned) (isTurned, turnedAt) = (!isTurned, Clock.Now);
         foreach (var notice in notices)
         {
@@ -58,7 +60,7 @@ public class NoticeBoard : Behaviour
         {
             var before = notice.place;
             notice.isPlaced = false;
-            bool isAbove = (notice.hangs || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            bool isAbove = (notice.hangs && !overOptions || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
             Put(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
             return;
@@ -97,6 +99,7 @@ public class NoticeBoard : Behaviour
             place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
             if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyCeiling;
         }
+        else if (notice.hangs && overOptions) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBack), 0);
         else if (notice.hangs && overPause) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
         else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;

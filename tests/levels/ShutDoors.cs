@@ -69,7 +69,7 @@ public class ShutDoors : GameTest
     /// One waits there, and another goes back and stays 10 seconds at each part of the riddle.
     [Theory]
     [InlineData("Orchard", 605, new[] { 592f, 556, 510 }), InlineData("Bench-1", 438, new[] { 355f, 335 }), InlineData("Bench-2", 686, new[] { 648f, 624 }, 80f), InlineData("Clay", 684, new[] { 655f, 627 }, 72f)]
-    [InlineData("Bough", 642, new[] { 560f, 505 }), InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f)]
+    [InlineData("Bough", 642, new[] { 560f, 505 }), InlineData("Meadow", 458, new[] { 350f, 320 }), InlineData("Supper", 312, new[] { 330f, 436 }, 60f), InlineData("Kiln", 77, new[] { 107f, 147, 175 }, 20f)]
     public void Nobody_is_fetched_from_its_riddle(string level, float door, float[] parts, float under = Sky)
     {
         Input.Plug(new Pad("One"));

@@ -84,7 +84,11 @@ public sealed partial class KilnRoad
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
         if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // before the first one has to wake him
-        if (x == ThirdKiln) way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);      // he has stayed behind the draught
+        if (x == ThirdKiln)
+        {
+            way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);                      // he has stayed behind the draught
+            new ShutWay(from: 230, x, 0, isOpen.IsOn(), Tall);                                  // the picture goes with whoever fetches him
+        }
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 

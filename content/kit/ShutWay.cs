@@ -72,11 +72,11 @@ public sealed class ShutWay
         return this;
     }
 
-    /// Only who hesitates for so many seconds, and `only` while it is of use to him.
-    public ShutWay Reminds(string hint, float after = Hints.Patience, SwitchCondition only = null)
+    /// Only who hesitates for so many seconds.
+    public ShutWay Reminds(string hint, float after = Hints.Patience, SwitchCondition unless = null)
     {
         var reminds = Hints.Again(isOpen, hint, zone, after).Unless(isPast);
-        if (only != null) reminds.And(only);
+        if (unless != null) reminds.Unless(unless);
         return this;
     }
 

@@ -15,8 +15,6 @@ public static class Wiring
 
     public static Switch WhenAny(params SwitchCondition[] conditions) => When(conditions).Tuned(s => s.logicalConnector = Switch.LogicalConnector.OR);
 
-    public static Switch And(this Switch wired, SwitchCondition condition) => wired.Tuned(s => s.conditions = [.. s.conditions, new() { trigger = condition }]);
-
     public static Switch Unless(this Switch wired, SwitchCondition condition) =>
         wired.Tuned(s => s.conditions = [.. s.conditions, new() { trigger = condition, not = true }]);
 

@@ -86,11 +86,9 @@ public class TransitionPoint : Behaviour, IChecked
     }
 
     // Friends whom the computer plays come along by themselves.
-    static bool IsAnyPlayerLeft => !PlayerNetSpawner.SpawnedPlayers.TrueForAll(PlayerNetSpawner.IsFriend);
-
     IEnumerator<Wait> CheckPlayers()
     {
-        for (float left = transitionDelay; left > 0 && IsAnyPlayerLeft; left -= Clock.Delta)
+        for (float left = transitionDelay; left > 0 && PlayerNetSpawner.PlayedHeroes.Count > 0; left -= Clock.Delta)
         {
             if (left <= Tuning.game_Map_Exit_duration) SoundOnce();
             yield return Wait.NextFrame;

@@ -206,10 +206,8 @@ public class Holdable : Behaviour, IFxReferences
     {
         if (!IsThere(hero)) return false;
         if (PlayerNetSpawner.SlotOf(keeper) is { isAI: false, HasLivingCharacter: true }) return hero.playerIdInputs == keeper;
-        return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.SpawnedPlayers.Exists(IsPlayerThere);
+        return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.PlayedHeroes.Exists(IsThere);
     }
-
-    static bool IsPlayerThere(Custom2DController hero) => IsThere(hero) && !PlayerNetSpawner.IsFriend(hero);
 
     static bool IsThere(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;
 

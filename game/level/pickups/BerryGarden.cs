@@ -12,7 +12,7 @@ public class BerryGarden : Behaviour
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
     public ToggleActivable isBare;                      // while the side on which heroes stand has next to none left, and the jar wants more
-    public ToggleActivable isEmpty;                     // while no berry has come into the jar: nobody knows yet what it wants
+    public ToggleActivable isBegun;                     // the first have come into the jar: everybody knows what it wants
     public HereSign next;                               // over a ripe bush, for who is at the jar with an empty basket
     public FruitBasketManager told;                     // what each player carries, for heroes without one
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
@@ -83,7 +83,7 @@ public class BerryGarden : Behaviour
             Tell(hero, player);
         }
         isBare.activated = IsBare;
-        isEmpty.activated = Count == 0;
+        isBegun.activated = Count > 0;
         SendOn();
     }
 

@@ -50,11 +50,11 @@ public sealed partial class SupperUpsideDown
                 .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6)
             .Off();
         ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>(),
-            bare = Place("The others grow overhead").Put<ToggleActivable>(), empty = Place("None is in").Put<ToggleActivable>();
+            bare = Place("The others grow overhead").Put<ToggleActivable>(), begun = Place("The first are in").Put<ToggleActivable>();
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
-            (g.isHalf, g.isFull, g.isBare, g.isEmpty) = (half, full, bare, empty);
+            (g.isHalf, g.isFull, g.isBare, g.isBegun) = (half, full, bare, begun);
             (g.jar, g.stillWanted) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels =
                 [.. new[] { High, HighRoof }.Select(side =>
@@ -67,7 +67,7 @@ public sealed partial class SupperUpsideDown
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
-        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20, only: empty.IsOn());
+        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20, unless: begun.IsOn());
         Hints.Whenever(bare.IsOn(), Hints.MoreBerries).Then(MushroomBells.Arrow(370, High, HighRoof));
         BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));

@@ -7,6 +7,7 @@ public partial class EnemyFight
     const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
     const float RowEnds = 1.5f;                                 // seconds without a hit after which it has forgotten the last ones
     const float ReelTime = 0.6f;                                // seconds for which who is struck back at can't strike
+    const float OpenFor = 0.9f;                                 // seconds after striking back for which it can't block
 
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
@@ -27,7 +28,7 @@ public partial class EnemyFight
 
     Helmet helmet;
     Armour armour;
-    float lastHitAt = float.NegativeInfinity;                   // on the game's clock
+    float lastHitAt = float.NegativeInfinity, openUntil;        // on the game's clock
     int hitsInRow, stoppedInRow;
 
     /// While it is, others may strike.
@@ -47,7 +48,7 @@ public partial class EnemyFight
         (helmet, armour) = (Get<Helmet>(), Get<Armour>());
     }
 
-    void ForgetHits() => (lastHitAt, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0);
+    void ForgetHits() => (lastHitAt, openUntil, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0, 0);
 
     // ---- a wound
 
@@ -118,6 +119,7 @@ public partial class EnemyFight
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
         if (IsStriking || !controller.IsGrounded || TakesOff()) return;
         StrikeBack();
+        openUntil = Clock.Now + OpenFor;
         if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
     }
 }

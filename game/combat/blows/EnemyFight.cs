@@ -35,7 +35,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public AI2DController controller { get => body != null ? body : body = Get<AI2DController>(); set => body = value; }
 
     public bool nextAttackInstant { get; set; }
-    public bool CanDefend { get => canDefend; set => canDefend = value; }
+    public bool CanDefend { get => canDefend && Clock.Now >= openUntil; set => canDefend = value; }
 
     /// A boss who is just being introduced begins nothing.
     public bool HoldsBack { get; set; }

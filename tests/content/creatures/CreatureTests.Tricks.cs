@@ -163,6 +163,20 @@ public partial class CreatureTests
         Until(() => beetle.IsGrounded && beetle.IsIn(StateNames.NormalMovement), 3);
     }
 
+    /// The guard's cap swings past a hero who stands this close, and for a moment it doesn't cover him.
+    [Fact]
+    public void HammeringInsideAGuardBeatsIt()
+    {
+        var guard = Meet("Guard");
+        Until(() => guard.IsIn(StateNames.Attack));
+        for (float begun = Clock.Now; !guard.IsDead;)
+        {
+            Assert.True(Clock.Now < begun + 20, "Neither hurts the other");
+            StandBy(guard, 0.8f * guard.GetSpriteDirection());
+            Tap(KeyCode.J, 0.08, then: 0.16);
+        }
+    }
+
     [Fact]
     public void AGuardAtAGateStandsInTheWayAndThenStrikes()
     {

@@ -93,6 +93,8 @@ public sealed partial class PotmanOnHead()
         .Attacks(Normal, Spin())
         .Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
         .Tuned<AI2DController>(c => c.tryToAttackThroughWall = true)         // who stands on a drawer isn't hidden by its front
+        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.RollingAttack, often: 0.15f)        // or he never attacks when heroes wait on either side of him
+        .Tuned<FightZoneSpecialBehaviorCondition>(c => c.BonusRangeX = 90)
         .Tuned<EnemyFight>(f => (f.blockEveryThing, f.receiveDamageRatio) = (true, 1.7f)).With<HintWhenBlocked>(h => h.hintID = Hints.Giddy)
         .Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
         {

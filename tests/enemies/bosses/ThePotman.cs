@@ -139,6 +139,19 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
     }
 
+    /// He faces one of two heroes who stand still, and the other is nearer: he must attack all the same.
+    [Fact]
+    public void HeAttacksBetweenTwoHeroesWhoStandStill()
+    {
+        Enter(Begin(step: 2, players: 2));
+        GameLoop.RunFor(4, Frame);
+        var potman = (AI2DController)Fight.Boss;
+        foreach (var (i, hero) in PlayerNetSpawner.SpawnedPlayers.Index()) hero.SetPosition(new(MiddleOfArena - 26.8f + 11.6f * i, 1, 0));
+        potman.SetPosition(new(MiddleOfArena - 20.7f, potman.GetPosition().Y, 0));
+        potman.stateMachine.TransitionTo(StateNames.NormalMovement);
+        Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 30, Frame));
+    }
+
     [Fact]
     public void WhoOnlyHammersAtHimNeverGetsHimOffHisHands()
     {

@@ -152,6 +152,22 @@ public class Strikes : HeroTest
         }
     }
 
+    /// Two buttons pressed together never arrive in exactly the same frame.
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void AJumpPressedTogetherWithABlowIsntLost(int framesLater)
+    {
+        float highest = 0;
+        Press(KeyCode.Space);
+        if (framesLater > 0) Wait(framesLater / 60f);
+        Press(KeyCode.J);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            Wait(1 / 60f);
+            highest = MathF.Max(highest, At.Y);
+        }
+        Assert.True(highest > 8, $"He got {highest:0.0} high");
+    }
+
     [Fact]
     public void ABlowPressedInADashOrJustBeforeALandingComesAfterIt()
     {

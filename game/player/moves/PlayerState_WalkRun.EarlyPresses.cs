@@ -4,7 +4,9 @@ public partial class PlayerState_WalkRun
     const float JumpBuffer = 0.12f;                             // seconds before the landing
     const float MountBuffer = 0.4f;                             // seconds after a press
     const float Patience = 2 * Clock.Step;                      // the probe tells of the ground a little later
+    const float Together = 0.05f;                               // seconds between two presses that are meant as one
 
+    float jumpAskedAt = float.NegativeInfinity;
     float jumpWaitsUntil;                                       // 0: none waits
     float mountWaitsUntil;
     bool attackWaits;
@@ -24,8 +26,12 @@ public partial class PlayerState_WalkRun
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
+    /// Whether jump was pressed so recently that a blow starting now was meant to come with it.
+    public bool HasJustJumped => Clock.Now - jumpAskedAt < Together;
+
     void AskForJump()
     {
+        jumpAskedAt = Clock.Now;
         bool canJumpNow = HasJump || controller.WallFront || controller.WallBack;
         if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + Patience;
         else jumpNextFixedUpdate = true;

@@ -35,8 +35,9 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     void CountInPlay()
     {
         if (Adventure == null || Adventure.CoinsAlreadyCollected(index)) return;
-        StatisticsManager.CoinsCollected(hero, worth);
-        Adventure.AddCoinCollectible(index, hero, size, wasKnown);
+        var finder = hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;       // a rider may have got off since
+        StatisticsManager.CoinsCollected(finder, worth);
+        Adventure.AddCoinCollectible(index, finder, size, wasKnown);
     }
 
     void Sound() => Audio.Fire(sound, hero != null ? hero.Object : null);

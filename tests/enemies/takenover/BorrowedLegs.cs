@@ -311,4 +311,23 @@ public class BorrowedLegs : TakeOverTest
         PressGrab(0);
         Until(() => BeastOf(0) == beast, 3);
     }
+
+    /// Also when the rider gets off just as the beast touches them.
+    [Fact]
+    public void PipsThatABeastTouchesCountForItsRider()
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(0.6f);
+        CoinCollectible[] pips = [.. Enumerable.Range(0, 4).Select(number => EngineObject.Copy(Pickups.Pip(number), new Vector3(-40, 300, 0), Quaternion.Identity).Get<CoinCollectible>())];
+        Wait(0.2f);
+        for (int frame = 0; frame < pips.Length; frame++)
+        {
+            pips[frame].Transform.Position = beast.GetCenterPosition();
+            if (frame == 2) pads[0].Press(PadElement.East);
+            GameLoop.Frame(1 / 60.0);
+        }
+        pads[0].Release(PadElement.East);
+        Wait(0.5f);
+        Assert.Equal((true, pips.Length), (BeastOf(0) == null, Slot(0).perMapStatistics.CollectedCoinsCount));
+    }
 }

@@ -3,8 +3,8 @@ namespace Brondelix.Engine;
 /// One of the people at the machine, with the devices they hold and what those do for them.
 public sealed class InputPlayer
 {
-    const float DeadZone = 0.2f;         // sticks at rest wander this far
-    const float FullFrom = 0.95f;        // and many never reach 1
+    const float DeadZone = 0.3f;         // how far from the middle worn sticks rest
+    const float FullFrom = 0.8f;         // how far some worn sticks get at full push
 
     internal static readonly DeviceKind[] MapKinds = [DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick, DeviceKind.Custom];
 
@@ -66,7 +66,7 @@ public sealed class InputPlayer
     public bool LongHeld(int action) => Seen(action).Long;
 
     /// Held for that many seconds of real time.
-    public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.RealNow);
+    public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.UnscaledNow);
 
     /// Any action at all went down.
     public bool PressedAny()
@@ -118,7 +118,11 @@ public sealed class InputPlayer
         Devices.Add(device);
         foreach (var binding in Map(device.Kind).Bindings)
             if (binding.Action < buttons.Length && MathF.Abs(device.Level(binding.Element)) >= InputDevice.PressedFrom) buttons[binding.Action].Ignore();
-        if (device is Pad pad) Pads.Add(pad);
+        if (device is Pad pad)
+        {
+            Pads.Add(pad);
+            pad.StopMotors();                   // they may still run for the last player, and nothing else would stop them
+        }
         if (device is Keyboard) Take(Input.Mouse);
     }
 

@@ -58,9 +58,9 @@ public class PadsAndKeys : GameTest
 
     [Theory]
     [InlineData(0.1f, 0)]
-    [InlineData(-0.19f, 0)]
-    [InlineData(0.575f, 0.5f)]
-    [InlineData(-0.96f, -1)]
+    [InlineData(-0.29f, 0)]
+    [InlineData(0.55f, 0.5f)]
+    [InlineData(-0.8f, -1)]
     public void SticksRestInTheirDeadZone(float pushed, float axis)
     {
         Plugged("Pad").Set(PadElement.RightStickX, pushed);

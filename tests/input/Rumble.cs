@@ -54,6 +54,14 @@ public class Rumble : HeroTest
         Assert.Equal(0, Strength);
     }
 
+    [Fact]
+    public void APadStopsRumblingWhenItChangesHands()
+    {
+        Vibration.StartVibration(Vibration.VibrationType.Medium, Player, false);
+        Input.Player(1).Take(pad);
+        Assert.Equal(0, Strength);
+    }
+
     class TriggerPad() : Pad("Triggers")
     {
         public override bool HasTriggerMotors => true;

@@ -1,4 +1,5 @@
-/// Who has lost two heroes to him finds him open for longer, and with each further one for longer still: a sign takes time to learn.
+/// A boss who stays open to blows for longer once each player has lost two heroes to him, and for longer still with each further one: his signs take time to learn.
+/// On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
 public class EasesUp : Behaviour
 {
     const int Spares = 2;                                       // heroes for each player
@@ -33,6 +34,7 @@ public class EasesUp : Behaviour
     void Reckon()
     {
         int each = lost.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        if (DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) each += Spares;
         Openings = each < Spares ? 1 : float.Min(1 + More * each, Most);
     }
 

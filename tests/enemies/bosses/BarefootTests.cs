@@ -33,6 +33,18 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
+    /// Small children play like this.
+    [Fact]
+    public void HammeringWinsOnEasy()
+    {
+        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        var team = Begin();
+        Enter(team);
+        float until = Clock.Now + 180;
+        Bot.Play(team, bot => [Hammer(bot, until)], 200);
+        Assert.True(Fight.IsWon);
+    }
+
     /// He may have missed it the first time. Though he never moves out of the way, he sees the foot stick.
     [Fact]
     public void WhoKeepsStrikingHisBodyIsToldAgainWhatToStrike()

@@ -57,6 +57,14 @@ public class DiggerFights : WatchedFights
         Assert.InRange(Dizzy() / usually, 1.3f, 2);
     }
 
+    [Fact]
+    public void OnEasyHeIsOpenForLongerFromTheStart()
+    {
+        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        Enter(Begin());
+        Assert.InRange(EasesUp.Of(Fight.Boss), 1.5f, 2);
+    }
+
     /// "Reach under the bed" stands there as long, also for a hero who was beaten with him.
     [Theory, InlineData(false), InlineData(true)]
     public void BeatenHeSobsUntilSomebodyReachesUnderTheBed(bool both)

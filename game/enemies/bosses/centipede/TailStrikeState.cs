@@ -13,13 +13,14 @@ public abstract class TailStrikeState : EnemyState
 
     public override bool IsStrike => true;
 
-    /// Who always stands where it comes down would else never see it stuck: until he has found out where to strike, it is so also then, for half as long.
+    /// The tail also gets stuck, for half as long, after hitting the only hero; or a player who always stands where it lands would never see it stuck.
+    /// It does so until the players have found out where to strike, and always on "Easy".
     public bool sparesNewcomers;
 
     PointsWhereItHurts sign;
 
-    // How many times as quickly it is free again then; 0 is at once.
-    float FreedByHits => sparesNewcomers && sign != null && !sign.IsFoundOut ? 2 : 0;
+    // How many times as quickly it comes free after such a hit; 0 is at once.
+    float FreedByHits => sparesNewcomers && sign != null && (!sign.IsFoundOut || DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) ? 2 : 0;
 
     public override void Init()
     {

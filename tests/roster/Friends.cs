@@ -304,14 +304,17 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
-    public void WhereLightsReviveNobodyItIsOverAlthoughAFriendStands()
+    public void OnHardFriendsGiveUpTheirHeroesOneByOne()
     {
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
-        Call(1);
-        foreach (int hero in new[] { Borrak, Pellwin }) PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio = 0;
+        Call(1, 2, 3);
+        for (int friends = 2; friends >= 0; friends--)
+        {
+            GoOnWithNext(0);
+            Assert.Equal(1 + friends, Living.Count);
+        }
         Beat(0);
         Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, 4);
-        Assert.True(Lives(1));
     }
 
     [Fact]

@@ -80,6 +80,14 @@ public partial class PlayerNetSpawner
         if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
+    // Where lights can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.
+    static bool GiveUpAHero()
+    {
+        if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;
+        DesactivateHardware(friend.index, false, false);
+        return true;
+    }
+
     // All players are beaten, no hero is left for them, none is on his way back, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.
     static bool AreFriendsHelpless()
     {

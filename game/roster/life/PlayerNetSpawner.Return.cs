@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
         }
         AnnounceChoice(hardContrInfo);
         if (!SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnAlone(hardContrInfo);
-        else if (AreFriendsHelpless()) EndGame(hardContrInfo);
+        else if (AreFriendsHelpless() && !GiveUpAHero()) EndGame(hardContrInfo);
         else ReturnToFriends(hardContrInfo);
     }
 

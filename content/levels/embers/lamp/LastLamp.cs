@@ -65,9 +65,10 @@ public sealed partial class LastLamp() : Level("MFBoss")
         [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, Sawdust), (104, Sawdust)], [(104, 0), (430, 0)], [(430, GridAt), (540, GridAt)],
     ];
 
-    // Under the stage, up behind it, back above it, and down into the wing.
+    // Under the stage, up behind it, back above it, and down into the wing. It climbs close to the stage's wall, or a hero leaning there
+    // would be nearest to its end, right behind the wall, and take the lead.
     static readonly (float x, float y)[] path =
-        [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (414, 0), (414, GridAt), (220, GridAt), (220, 76), (262, 44), (End, StageAt)];
+        [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (407, 0), (407, GridAt), (220, GridAt), (220, 76), (262, 44), (End, StageAt)];
 
     static readonly (float x, float y)[] safePlaces =
     [

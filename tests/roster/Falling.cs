@@ -26,6 +26,23 @@ public class Falling : RosterTest
         Assert.False(HeroOf(0).IsSheltered);
     }
 
+    /// Or a friend could throw her to her death again and again.
+    [Fact]
+    public void AHeroWhoHasJustComeBackCantBeLifted()
+    {
+        Join(1);
+        GoOnWithNext(0);
+        foreach (bool isLifted in new[] { false, true })
+        {
+            Put(1, 0);
+            Put(0, 2.5f * HeroOf(1).Facing);
+            Tap(1, East);
+            Wait(0.6f);
+            Assert.Equal(isLifted, HeroOf(0).stateMachine.IsStateActive(StateNames.Grabbed));
+            Wait(3);
+        }
+    }
+
     [Fact]
     public void AloneHeReturnsToThePathBehindHimWithTheNextHeroAfterTwoSeconds()
     {

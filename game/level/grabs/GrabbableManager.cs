@@ -56,7 +56,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     // A walking bomb lets itself be carried while its fuse doesn't burn.
     static bool IsPutOut(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
 
-    // Some forms have no state in which they could be carried.
-    static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull()
+    // Some forms have no state for being carried. Heroes who have just come back can't be lifted, or a friend could throw them to their death again and again.
+    static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull() && !other.IsSheltered
         && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { Rests: false };
 }

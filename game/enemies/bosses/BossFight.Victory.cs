@@ -12,9 +12,17 @@ public partial class BossFight
     void ShelterWhileHeLiesThere()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
+        if (lies && !isSheltering) ReviveFallenWinners();
         if (lies) ShelterAll();
         else if (isSheltering) EndShelter();
         isSheltering = lies;
+    }
+
+    // The last hero's blow may land as he falls. The victory counts, and the heroes come back, unless the game is already over.
+    static void ReviveFallenWinners()
+    {
+        bool isOver = !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, stands = PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);
+        if (!isOver && !stands && !PlayerNetSpawner.CanGoOn) PlayerNetSpawner.ResurectEveryOne(default);
     }
 
     // Nobody carries what he has called about on his hat while all are glad.

@@ -106,4 +106,22 @@ public class WholeFights : BossTest
         GameLoop.RunFor(0.5, Bot.Frame);
         Assert.NotNull(team[0].Hero);
     }
+
+    /// The last hero's blow lands as he falls.
+    [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth"), InlineData("Potman")]
+    public void AHeroWhoFallsTogetherWithTheBossStillWins(string name)
+    {
+        arena = name;
+        var team = Begin();
+        var fight = Fight;
+        fight.Keep(fight.steps.Length - 1);
+        Enter(team);
+        GameLoop.RunFor(1, Bot.Frame);
+        foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
+        team[0].Hero.HealthManager.SetLifeTo(0);
+        if (name == "Barefoot") fight.Win();                // his weak spot ends the fight, not his life
+        else fight.Boss.HealthManager.SetLifeTo(0);
+        Play(team, 30, bot => [Bot.Hold(Buttons.None, 60)]);
+        Assert.Same(fight, Fight);
+    }
 }

@@ -54,6 +54,7 @@ public partial class CheckPoint
         if (HasOil)
         {
             UnlockCheckpoint(true);
+            ActivateCheckPoint(false);              // a hero who dashes past may have left its zone already
             if (PlayerUI.Current.Is(out var hud)) hud.SetCheckpointInfoVisibility(false, instant: false);
             return;
         }

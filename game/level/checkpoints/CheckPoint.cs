@@ -113,11 +113,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public void UnlockCheckpoint(bool resetCheckpoint)
     {
         unlocked = true;
-        if (Get<Collider>().Is(out var zone))
-        {
-            if (resetCheckpoint) zone.Enabled = false;      // who has paid stands in it already, and must enter anew
-            TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
-        }
+        if (Get<Collider>().Is(out var zone)) TavikUtility.RunAfterWithCoroutine(this, () => zone.Enabled = true, ListenAfter);
         if (inputNeeded != null) inputNeeded.Enabled = false;
         PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
         Run(ShowLight());

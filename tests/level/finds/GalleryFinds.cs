@@ -197,6 +197,23 @@ public class GalleryFinds : PlayTest
         Assert.Equal((true, 0, 1), (lantern.Activated, Adventure.CheckpointBonusCount, SaveManager.GetSavedData().savedGameValues.checkPointID));
     }
 
+    [Fact]
+    public void ALanternThatCostsOilIsSavedWhenLitWhileDashingPast()
+    {
+        Open();
+        var lantern = Named<CheckPoint>("Lantern 1");
+        float x = lantern.Transform.Position.X;
+        Adventure.AddCheckpointBonus(20);
+        StandAt(lantern, -12);
+        Input.Keyboard.Press(KeyCode.D);
+        Until(() => Hero.GetPosition().X > x - 6);
+        Tap(KeyCode.LeftShift);
+        Until(() => Hero.GetPosition().X > x + 2);
+        Tap(KeyCode.L, then: 0.6);
+        Input.Keyboard.Release(KeyCode.D);
+        Assert.Equal((true, 1), (lantern.unlocked, SaveManager.GetSavedData().savedGameValues.checkPointID));
+    }
+
     [Theory, InlineData(Rasko, true), InlineData(Yestin, false)]
     public void ACrestServesItsHeroAndGivesEverybodyBack(int hero, bool serves)
     {

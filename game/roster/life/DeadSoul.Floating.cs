@@ -76,19 +76,20 @@ public partial class DeadSoul
         if (rigid == null || (isTakenAlong = KeepToFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
-        else if (!userControllable || IsLeftToFriends) Drift();
+        else if (!userControllable) Drift();
     }
 
-    // Only those whom the computer plays stand, who can't get everywhere, and its player doesn't bring it to them.
-    bool IsLeftToFriends => CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
+    // Whether only the computer's friends are standing, who can't reach every place, and the player doesn't steer the light to them.
+    bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// The picture runs on, or a hook carries them: nobody can stay by a light.
     public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
 
-    // Then it flies to a friend, and stays with him. While its player may still take another hero, only those whom the computer plays count.
+    // When nobody can wait by the light, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
+    // another hero, it flies only to friends that the computer plays.
     bool KeepToFriend()
     {
-        if (!AllAreHurriedOn || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
+        if (!AllAreHurriedOn && !IsLeftToFriends || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
         Custom2DController nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;

@@ -85,4 +85,15 @@ public class BoughTests : GameTest
         Play(20, [.. Enumerable.Range(0, 12).SelectMany(i => new[] { bot.Run(750 + 2.5f * i), Strike(Buttons.Right) }), bot.Run(766), Hold(Buttons.None, 30), Tap(Buttons.Grab, 40)]);
         Assert.True(lantern.Activated);
     }
+
+    /// Lights drift to things that only their own hero can use, here high above the can, where friends can't reach.
+    [Fact]
+    public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
+    {
+        Bot.Open("Bough", 562, under: 25);
+        for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.Invite(friend);
+        GameLoop.RunFor(3, Frame);
+        bot.Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero != null, 8));
+    }
 }

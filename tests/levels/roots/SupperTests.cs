@@ -9,6 +9,19 @@ public class SupperTests : GameTest
 
     static void Begin(Vector2? at = null, int hero = 0) => Bot.Begin("Supper", at, hero: hero);
 
+    /// The new hero must not hang upside down in the floor.
+    [Theory, InlineData(0), InlineData(4)]
+    public void ChangingHeroesJustAsGravityTurnsOverLandsOnTheCeilingToo(int framesAfter)
+    {
+        Open("Supper", 184);
+        Play([bot], each => [SupperWay.Ring(each, 184).TakeWhile(_ => !SupperWay.IsUp), Hold(Thumbs.Buttons.None, framesAfter)], 20);
+        Input.Keyboard.Press(KeyCode.E);
+        GameLoop.RunFor(0.05, Frame);
+        Input.Keyboard.Release(KeyCode.E);
+        GameLoop.RunFor(3, Frame);
+        Assert.InRange(bot.Place.Y, 30, 40);
+    }
+
     [Fact]
     public void Who_falls_into_the_chimney_is_thrown_back_to_the_side_from_which_he_came()
     {

@@ -70,6 +70,7 @@ public class TransitionPoint : Behaviour, IChecked
     {
         PlayerNetSpawner.canSpawnPlayer = false;
         if (checkPlayers.IsSet) return;
+        PlayerNetSpawner.EndJoining();
         AllowPause(false);
         checkPlayers = host.Run(CheckPlayers());
     }

@@ -137,6 +137,13 @@ public partial class PlayerNetSpawner
         PlayerUI.PlayerUIUpdate(false, true);
     }
 
+    /// Sends away players who are still choosing a hero when the level ends: they haven't played in it.
+    public static void EndJoining()
+    {
+        foreach (var slot in hardwareController)
+            if (slot.IsJoining) CancelJoining(slot);
+    }
+
     /// The last player stays, unless he is forced out.
     public static void DesactivateHardware(int id, bool force, bool checkAtLeastOneSpawn)
     {

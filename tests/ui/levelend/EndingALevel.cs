@@ -36,6 +36,18 @@ public class EndingALevel : LevelEndTest
     }
 
     [Fact]
+    public void APlayerStillChoosingAHeroIsntInTheResults()
+    {
+        var pad = Hands.PlugPad();
+        GameLoop.RunFor(1);
+        HoldDown(KeyCode.D, 0.2f);
+        Hands.Tap(pad, PadElement.South);
+        Assert.True(PlayerNetSpawner.hardwareController[1].IsJoining);
+        Hero.SetPosition(Scenes.FindFirst<TransitionPoint>().Transform.Position + new Vector3(2, 2, 0));
+        Assert.Equal(["Rasko Victory", "Yestin Pleased", "Borrak Pleased", "Pellwin Defeat"], Podium(AwaitScreen()));
+    }
+
+    [Fact]
     public void AloneTheHeroWhoWasPlayedLongestStandsOnTopThoughHeCameLast()
     {
         Press(KeyCode.E);

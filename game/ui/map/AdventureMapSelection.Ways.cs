@@ -118,7 +118,7 @@ public partial class AdventureMapSelection
 
     public void OpenOptionsMenu()
     {
-        if (!init || !effectiveInitDone || currentlyLoadingLevel || Hud == null || Hud.optionMenu == null) return;
+        if (IsDeaf || !effectiveInitDone || Hud == null || Hud.optionMenu == null) return;
         disableUpdate = true;
         Hud.SelectMenu(Hud.optionMenu);
     }

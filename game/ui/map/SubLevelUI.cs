@@ -41,6 +41,7 @@ public class SubLevelUI : Behaviour
         SubLevelUnlockVFX.SetActive(Unlocked);
         if (SubLevelAnimator != null) SubLevelAnimator.Enabled = Unlocked;
         SubLevelTypeImage.color = Unlocked ? Color.White : shut;
+        if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 1;           // players may have left the page while it was fading in
     }
 
     /// A part that nobody has described shows a red coin.

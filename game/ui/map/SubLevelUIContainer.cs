@@ -54,7 +54,7 @@ public class SubLevelUIContainer : Behaviour
             if (i > 0 && i <= LevelLinks.Length)
             {
                 LevelLinks[i - 1].Object.Active = true;
-                LevelLinks[i - 1].color = SubLevelUIs[i - 1].Unlocked && SubLevelUIs[i].Unlocked ? Color.White : Color.Clear;
+                (LevelLinks[i - 1].color, LevelLinks[i - 1].fillAmount) = (SubLevelUIs[i - 1].Unlocked && SubLevelUIs[i].Unlocked ? Color.White : Color.Clear, 1);
             }
             if (SubLevelUIs[i].IsNextLevel()) target = i;
             if (SubLevelUIs[i].Unlocked) currentSubLevelCount++;

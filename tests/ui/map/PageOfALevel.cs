@@ -126,4 +126,21 @@ public class PageOfALevel : MapTest
         Press(KeyCode.D);
         Assert.Equal(5, At);
     }
+
+    [Fact]
+    public void APartThatOpensWhileThePageIsLeftIsWholeTheNextTime()
+    {
+        Open();
+        Map.DebugUnlockAllMobileLevels(true);
+        for (int i = 0; i < 4; i++) Press(KeyCode.D);
+        Press(KeyCode.Enter);
+        GameLoop.RunFor(0.6);
+        var row = Map.subLevelContainer;
+        row.Run(row.PlaySubLevelUnlockedFeedback(1, 3, 0.5f));
+        GameLoop.RunFor(1);
+        Press(KeyCode.Backspace);
+        GameLoop.RunFor(1);
+        Press(KeyCode.Enter);
+        Assert.Equal((1, 1), (row.LevelLinks[0].fillAmount, row.SubLevelUIs[1].SubLevelProgressionCanvasGroup.alpha));
+    }
 }

@@ -69,6 +69,16 @@ public class PlacesOpen : MapTest
     }
 
     [Fact]
+    public void OptionsStayShutUntilTheNextPlaceIsOpen()
+    {
+        WinOrchard();
+        Map.OpenOptionsMenu();
+        Assert.False(PlayerUI.Current.IsOptionsShown());
+        AwaitMap().OpenOptionsMenu();
+        Assert.True(PlayerUI.Current.IsOptionsShown() && !Map.IsListening);
+    }
+
+    [Fact]
     public void WhoWinsALevelAgainWaitsForNothing()
     {
         Save.savedCheckPointValues.UnlockMap("Meadow");

@@ -22,9 +22,9 @@ internal struct ButtonState
         bool anew = nowPressed && !pressed || tapped;
         pressed = nowPressed;
         frame.Note(anew);
-        frame.Look(pressed, Clock.RealNow);
+        frame.Look(pressed, Clock.UnscaledNow);
         if (Clock.Scale > 0) step.Note(anew);
-        else step.Miss(pressed, Clock.RealNow);
+        else step.Miss(pressed, Clock.UnscaledNow);
     }
 
     public void Spend()
@@ -33,5 +33,5 @@ internal struct ButtonState
         step.Spend(pressed);
     }
 
-    public void Step() => step.Look(pressed, Clock.RealNow);
+    public void Step() => step.Look(pressed, Clock.UnscaledNow);
 }

@@ -83,6 +83,14 @@ public static class Clock
         smoothDelta += (frameDelta - smoothDelta) * 0.2f;
     }
 
+    /// Keeps a hang of the computer out of game time; only real time moves on. Returns the skipped seconds.
+    internal static double SkipStuck(double realSeconds)
+    {
+        double left = Math.Max(0, realSeconds - LongestFrame);
+        realTime += left;
+        return left;
+    }
+
     internal static bool BeginStep()
     {
         if (stepTime + ExactStep > frameTime + Tolerance) return false;

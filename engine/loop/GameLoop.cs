@@ -18,7 +18,8 @@ public static class GameLoop
     /// so jumps are as high and foes as strong on a slow computer.
     public static void Play(double realSeconds)
     {
-        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden || realSeconds > Clock.LongestFrame;      // nobody plays, or the computer was stuck
+        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden;      // nobody plays
+        if (!isOneFrame) realSeconds -= Clock.SkipStuck(realSeconds);
         FramesAPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongPicture);
         for (int left = FramesAPicture; left > 0 && !App.IsQuitting; left--)
         {

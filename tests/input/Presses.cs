@@ -72,7 +72,7 @@ public class Presses : GameTest
     [InlineData(45, 2)]
     [InlineData(30, 2)]
     [InlineData(20, 3)]
-    [InlineData(8, 1)]           // the computer was stuck
+    [InlineData(3, 5)]           // the computer hung
     public void ASlowPictureTakesSeveralFramesAndOneHearsTheTap(int pictures, int frames)
     {
         reader.Object.Add<Camera>();

@@ -184,6 +184,21 @@ public class Moves : HeroTest
         Assert.Equal(High(60, 0.5f), High(rate, 0.5f), 0.4f);
     }
 
+    [Fact]
+    public void ASlowFrameTakesNothingOffAJump()
+    {
+        float top = 0;
+        double real = Clock.Real;
+        Press(KeyCode.Space);
+        for (int i = 0; i < 50; i++)
+        {
+            GameLoop.Play(i == 4 ? 0.3 : 1 / 60.0);
+            top = float.Max(top, At.Y);
+        }
+        Assert.InRange(top, 11.5f, 12.5f);
+        Assert.Equal(49 / 60.0 + 0.3, Clock.Real - real, 0.01);
+    }
+
     /// What every level may ask of every hero: a ledge 10 units up, 17 with the second jump, and a gap of 20.
     [Theory]
     [InlineData("Rasko")]

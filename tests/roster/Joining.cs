@@ -127,6 +127,18 @@ public class Joining : RosterTest
     }
 
     [Fact]
+    public void ATapDuringAHangDoesntCountAsHolding()
+    {
+        Join(1);
+        pads[1].Press(RightShoulder);
+        Wait(0.05f);
+        GameLoop.Play(3);
+        pads[1].Release(RightShoulder);
+        Wait(0.1f);
+        Assert.True(Slot(1).activated);
+    }
+
+    [Fact]
     public void WhoLeavesDoesNotFreeTheHeroThatHeOnceJoinedWith()
     {
         Join(1);

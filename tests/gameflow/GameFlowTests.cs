@@ -104,6 +104,24 @@ public class GameFlowTests : FlowTest
         }
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Losing_the_only_pad_during_a_load_pauses_unless_the_player_carries_on_with_the_keyboard(bool playsOn)
+    {
+        Boot();
+        var pad = new Pad("Pad");
+        Input.Plug(pad);
+        PlayTest.Tap(pad, PadElement.DpadDown);
+        LevelLaunch.Start(new() { scene = "Clearing" });
+        Assert.True(GameLoop.RunUntil(() => !ScenesLoader.GetIsLoaded(), 10));
+        GameLoop.Frames(3);
+        Input.Unplug(pad);
+        Arrive("Clearing");
+        AwaitHeroes();
+        if (playsOn) HoldDown(KeyCode.D, 0.3f);
+        GameLoop.RunFor(4);
+        Assert.Equal(!playsOn, PauseManager.IsPaused);
+    }
+
     [Fact]
     public void The_shortest_tap_moves_on_by_one()
     {

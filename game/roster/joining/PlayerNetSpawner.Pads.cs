@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
         while (!ScenesLoader.GetIsLoaded() || !IsPlayRunning) yield return Wait.NextFrame;
         yield return Wait.RealSeconds(LookAgainAfterLoading);
         disconnectedControllers.Remove(id);
-        if (Input.Pads.Count > 0) yield break;
+        if (Input.Pads.Count > 0 || !UIMessagesManager.IsShown(messageIndex)) yield break;      // a key press has hidden it: the player carries on with the keyboard
         OpenPause();
         AwaitKeyboard(id, playerId, messageIndex);
     }

@@ -102,8 +102,10 @@ public class Holdable : Behaviour, IFxReferences
         else if (isAtHand && IsHolderFree) ListenToButton();
         else isAsked = false;                                   // what he pressed for is over
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
-        if (useGlyph != null) Teach(isAtHand && !isLearned && !PlayerUI.alwaysHideUI);
+        bool isPutBy = isAtHand && targetContr.stateMachine.IsStateActive(StateNames.Control);           // while its holder rides a beast
+        if (useGlyph != null) Teach(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
+        if (Hold && canUse && toHide != null) toHide.Active = !isPutBy;
         timeSinceLastChangeController += Clock.Delta;
     }
 

@@ -22,6 +22,7 @@ public class HeroLives : HeroTest
         "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "otherSetAsked", "heldFor", "holdsBack", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.taps", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
         "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
         "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",
+        "PlayerState_Grabbed_NeedInput.kick", "neededAtFirst", "neededLastStep", "shaken",
         "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",
     ];
 

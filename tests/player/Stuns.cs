@@ -51,6 +51,14 @@ public class Stuns : HeroTest
     }
 
     [Fact]
+    public void HoldingAButtonCountsAsOnePress()
+    {
+        Stun(10, "Frozen");
+        foreach (var key in new[] { KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.L, KeyCode.LeftShift }) Tap(key, 0.5);
+        Assert.True(IsStunned);
+    }
+
+    [Fact]
     public void AStunOnAStunEndsOnce()
     {
         int ends = 0;

@@ -73,6 +73,31 @@ public class WhatNobodySees : GameTest
     }
 
     [Fact]
+    public void Parts_first_seen_during_a_pause_work_the_next_time()
+    {
+        var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
+        var template = Template("Thing").Drawn("finds/oil").With<Flutter>().With<UpdateOnVisibleComponents>(u => u.autoRegisterChildsComponents = true);
+        template.Get<UpdateOnVisibleComponents>().BeforeStoring();
+        eye.Position = new(1000, 0, -30);
+        var flutter = EngineObject.Copy(template).Get<Flutter>();
+        GameLoop.Frames(3);
+        Assert.False(flutter.Enabled);
+
+        PauseManager.IsPaused = true;
+        Clock.Scale = 0;
+        eye.Position = new(0, 0, -30);
+        GameLoop.Frames(3);
+        PauseManager.IsPaused = false;
+        Clock.Scale = 1;
+        foreach (bool isSeen in new[] { false, true })
+        {
+            eye.Position = new(isSeen ? 0 : 1000, 0, -30);
+            GameLoop.Frames(3);
+            Assert.Equal(isSeen, flutter.Enabled);
+        }
+    }
+
+    [Fact]
     public void Effects_pause_where_they_are_and_let_go_of_their_spheres_once()
     {
         var eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;

@@ -14,6 +14,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
     public bool resetOnAwake = true;            // scripts go on where they were switched off
 
     readonly HashSet<EngineObject> disableStates = new();
+    bool isOff;
 
     public UpdateOnVisibleComponents() => mode = eMode.VisibilityActivator;
 
@@ -63,6 +64,8 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
 
     public void ChangeComponentsState(bool isActive)
     {
+        if (!isActive && isOff) return;         // still off: it was on screen only during a pause, and looking again would find nothing to switch back on
+        isOff = !isActive;
         if (!isActive) disableStates.Clear();
         bool isHere = Object.Active;
         Change(components, isActive, isHere, static each => each.Enabled && each.Object.Active, static (each, on) => each.Enabled = on);

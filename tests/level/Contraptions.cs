@@ -39,6 +39,16 @@ public class Contraptions : RideTest
     }
 
     [Fact]
+    public void ABeatenHeroInAWindTakesNoneOfItFromAFriend()
+    {
+        Begin(60, 2);
+        party[1].Death(null);
+        Zone().With<Wind>();
+        Wait(0.1f);
+        Pass(0.5f, () => Assert.True(hero.IsPushed()));
+    }
+
+    [Fact]
     public void AFanFreezesUntilThreeSecondsAfterItsLastGust()
     {
         var frost = hero.Object.Put<ReactToFan>(r => (r.controller, r.freeze) = (hero, true));

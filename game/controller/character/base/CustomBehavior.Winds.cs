@@ -27,7 +27,7 @@ public abstract partial class CustomBehavior
     }
 
     public bool CanBePushedByWind(bool affectPlayers, bool affetEnemies, bool affectWindPushable) =>
-        GetIsPlayerOrControlled() ? affectPlayers : affetEnemies;
+        !IsDead && (GetIsPlayerOrControlled() ? affectPlayers : affetEnemies);
 
     public virtual void ReceiveForceFromWind(Vector2 force, bool massIndependent) => AddForceToRigidBody(ForceOfWind(force, massIndependent), false);
 

@@ -47,6 +47,7 @@ public class SimpleFoes : GroundFoeTest
             Tap(KeyCode.J);
             Until(() => foe.IsDead, 1);
             Assert.Equal((0, false), (Manager.GetAllLavaEnemiesCount(), foe.GetBelow<Collider>().Enabled));
+            foe.Fight.SetCanReceiveDamages(false);
             Assert.Equal(2.5f, Until(() => !foe.Object.Active, 3), 0.1f);
         }
     }

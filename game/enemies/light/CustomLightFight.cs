@@ -11,7 +11,7 @@ public class CustomLightFight : SimpleFight
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
 
-    public override void OnEnabled() => CanApplyDamage = true;
+    public override void OnEnabled() => CanReceiveDamages = true;
 
     public override void OnStart()
     {

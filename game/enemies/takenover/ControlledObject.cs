@@ -28,7 +28,6 @@ public class ControlledObject : Behaviour
     public override void OnEnabled()
     {
         if (boneFollower == null) boneFollower = Get<BoneFollower>();
-        lastTransformation ??= baseTransformation;
     }
 
     public override void OnFrame()

@@ -154,12 +154,15 @@ public class TamedKinds : TakeOverTest
     public void AMarkerOnABeatenFoeGoesOnToItsTwin()
     {
         var body = Beaten(10);
-        var marker = new SceneObject("Marker").Add<ControlledObject>();
+        var marker = new SceneObject("Marker").Off().Add<ControlledObject>();
+        (marker.transformScaler, marker.baseTransformation) = (marker.Object.Add<TransformScaler>(), new() { transitionInTime = 0, desiredScale = new(2) });
+        marker.Object.Active = true;
         marker.AttachToController(body);
         Assert.Same(body, marker.attachedTo);
         var beast = Mount(0, body);
         Wait(0.1f);
         Assert.Same(beast, marker.attachedTo);
+        Assert.Equal(2, marker.Transform.LocalScale.X);
     }
 
     [Fact]

@@ -27,6 +27,8 @@ public sealed class MenuWords : Glossary
 
         UIMessages/ControllerDisconnected | A pad has wandered off. | Une manette est déconnectée. | Геймпад отключён. | コントローラーが切断されました。 | 컨트롤러 연결이 끊겼어요. | 手柄已断开。 | 控制器已中斷連線。
         UIMessages/ControllerReconnected | Pad connected! | Manette connectée ! | Геймпад подключён! | コントローラーが接続されました！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
+        UIMessages/JoinByPad | Two of you? To join in, press jump on the pad while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute à la manette pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на геймпаде, пока друг бежит. | ふたりで遊ぶ？友だちが走っている間に、コントローラーでジャンプすると参加できるよ。 | 둘이 함께해요? 친구가 달리는 동안 컨트롤러로 점프하면 참가할 수 있어요. | 两个人玩？趁朋友奔跑时，用手柄跳一下就能加入。 | 兩個人玩？趁朋友奔跑時，用控制器跳一下就能加入。
+        UIMessages/JoinByKeyboard | Two of you? To join in, press jump on the keyboard while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute au clavier pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на клавиатуре, пока друг бежит. | ふたりで遊ぶ？友だちが走っている間に、キーボードでジャンプすると参加できるよ。 | 둘이 함께해요? 친구가 달리는 동안 키보드로 점프하면 참가할 수 있어요. | 两个人玩？趁朋友奔跑时，用键盘跳一下就能加入。 | 兩個人玩？趁朋友奔跑時，用鍵盤跳一下就能加入。
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français

@@ -45,18 +45,44 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
         }
     }
 
-    [Fact]
-    public void AFriendWhoMovesTheOthersHeroIsToldOnceHowToJoin()
+    void TapJump(bool onPad)
+    {
+        if (onPad) Tap(0, South);
+        else Tap(KeyCode.Space);
+    }
+
+    static void AssertInvites(string term)
     {
         var news = UIMessagesManager.singleton;
-        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Input.Keyboard.Release(KeyCode.D); Wait(1);
-        Assert.False(news.uiMessageHandler.Active);
-        Tap(0, South);
-        Assert.Equal((true, Languages.Translate("Loading/OnePad")), (news.uiMessageHandler.Active, news.text.text));
+        Assert.Equal((true, UIMessagesManager.Translate(term)), (UIMessagesManager.IsAnyShown, news.text.text));
+    }
+
+    [Theory, InlineData(false, "JoinByPad"), InlineData(true, "JoinByKeyboard")]
+    public void AFriendWhoMovesTheOthersHeroIsToldOnceHowToJoinByHisDevice(bool padFirst, string invitation)
+    {
+        TapJump(onPad: padFirst); Wait(1);
+        Assert.False(UIMessagesManager.IsAnyShown);
+        TapJump(onPad: !padFirst);
+        AssertInvites(invitation);
         UIMessagesManager.HideMessageInstant();
-        Input.Keyboard.Press(KeyCode.A); Wait(0.3f); Input.Keyboard.Release(KeyCode.A); Wait(1);
-        Tap(0, South);
-        Assert.False(news.uiMessageHandler.Active);
+        TapJump(onPad: padFirst); Wait(1);
+        TapJump(onPad: !padFirst);
+        Assert.False(UIMessagesManager.IsAnyShown);
+    }
+
+    [Fact]
+    public void AnInvitationGoesOnceThePlayerHasChangedToItsDeviceAndThenNamesTheOther()
+    {
+        TapJump(onPad: true); Wait(1);
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);       // nobody may join yet
+        Tap(KeyCode.A, 5);
+        SpecialRules.singleton.DisableRule(SpecialRules.RuleType.NoRespawnSpecialRule);
+        Tap(KeyCode.A, 1);
+        AssertInvites("JoinByKeyboard");
+        Tap(KeyCode.A, 4.5, then: 1);
+        Assert.False(UIMessagesManager.IsAnyShown);
+        TapJump(onPad: true);
+        AssertInvites("JoinByPad");
     }
 
     [Fact]

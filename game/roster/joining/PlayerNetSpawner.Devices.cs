@@ -9,6 +9,7 @@ public partial class PlayerNetSpawner
     static double offeredUntil;                                 // to whoever is at the other device of one who is alone
     static bool isExplained;                                    // since the game was started
     static int explanation;                                     // the number of its message
+    static InputDevice invited;                                 // the device that the message names
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
@@ -86,18 +87,28 @@ public partial class PlayerNetSpawner
     static void WelcomeSecondHand(HardwareControllerAndInfo first)
     {
         var atHand = first.atHand;
+        if (atHand.Other != invited && UIMessagesManager.IsShown(explanation)) WithdrawExplanation();
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
-        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand) && !Watched.AreInView) ExplainJoining();
+        else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand) && !Watched.AreInView) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
         offeredUntil = 0;
         Give(atHand.Other, place);
     }
 
     // It may be a friend, who wonders why he moves somebody else's hero.
-    static void ExplainJoining()
+    static void ExplainJoining(InputDevice device)
     {
-        isExplained = true;
-        explanation = UIMessagesManager.StartShowingMessage(Languages.Translate("Loading/OnePad"), ExplainedFor, false, UIMessagesManager.InfoIconType.PadGood);
+        (isExplained, invited) = (true, device);
+        explanation = device is Pad
+            ? UIMessagesManager.StartShowingMessage("JoinByPad", ExplainedFor, true, UIMessagesManager.InfoIconType.PadGood)
+            : UIMessagesManager.StartShowingMessage("JoinByKeyboard", ExplainedFor, true, UIMessagesManager.InfoIconType.None);
+    }
+
+    // A jump on that device no longer joins: the player has gone on with it, or it was unplugged. The next second hand is told again.
+    static void WithdrawExplanation()
+    {
+        EndExplanation();
+        isExplained = false;
     }
 
     // He has understood.

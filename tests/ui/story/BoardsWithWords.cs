@@ -18,7 +18,7 @@ public class BoardsWithWords : StoryTest
         [
             (Hud.storyText.textMeshProRef, 26, [.. Dialogs.Lines.Select(line => "Dialogs/" + line)]),
             (PopUpDialogManager.singleton.popUpList.First(popUp => popUp.Open).dialogText.Get<Text>(), 20, [.. Of("PopUps"), .. Of("Wing"), .. Of("Kiln")]),
-            (UIMessagesManager.singleton.text, 20, [.. Of("UIMessages"), "Loading/OnePad"]),
+            (UIMessagesManager.singleton.text, 20, Of("UIMessages")),
             (ToastManager.singleton.text, 20, [SaveManager.FailedTerm, "Save/OtherCopy", "Save/SavesAgain", "Save/Damaged", "Save/NoCloud", "Photo/Lost", "Mobile/FailGetCloudSave"]),
         ];
         var faults = new List<string>();

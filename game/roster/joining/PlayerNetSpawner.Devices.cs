@@ -95,7 +95,7 @@ public partial class PlayerNetSpawner
         Give(atHand.Other, place);
     }
 
-    // It may be a friend, who wonders why he moves somebody else's hero.
+    // The press may come from a friend who wonders why it moves somebody else's hero.
     static void ExplainJoining(InputDevice device)
     {
         (isExplained, invited) = (true, device);

@@ -2,7 +2,7 @@ using Brondelix.Content;
 using static Thumbs;
 
 /// From the title through every level to the credits, on one save. Tells what each level took, gave and taught.
-/// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one.
+/// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
 public static class WholeGame
 {
     const float Longest = 900, Patience = 60;       // seconds for a level, and for a menu or a load
@@ -31,6 +31,7 @@ public static class WholeGame
 
     static void Play(int players)
     {
+        if (Playthrough.Asked("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Keep(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
         var team = Playthrough.Begin(players);
         Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Contains(scene)))

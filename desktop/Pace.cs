@@ -1,34 +1,57 @@
 namespace Brondelix.Desktop;
 
-/// How long a frame lasts at least. Mostly the display holds frames back; where it should and doesn't, as on a virtual screen
-/// or in a hidden window, they would come by the thousand.
+/// Paces the pictures. Mostly the display does, and shows each for the same number of refreshes, or side-scrolling would judder.
+/// Where it should wait and doesn't, as on a virtual screen or in a hidden window, pictures would come by the thousand.
 sealed class Pace
 {
     const int OwnRate = 60;                 // frames a second
     const int Watched = 30;                 // frames; a driver takes a few in a row without waiting
-    const double TooFast = 1.25;            // times the display's rate
+    const double TooFast = 1.25;            // times the rate at which the display should take them
+    const double TooSlow = 0.6;             // times that rate, and share of the time spent waiting: a slow game waits less
+    const double Above = 1.25, Below = 0.9; // times the frame cap: an even rate in between will do for it
 
-    int frames;
-    double seconds;
+    int frames, watchedInterval;
+    double seconds, waited;
     float displayRate;
     bool hasNoBeat;
 
-    // A display as slow as the cap holds it better: two beats that nearly agree would lose a frame now and then.
-    bool DisplayHoldsCap => Screen.VSync && !hasNoBeat && displayRate > 0 && displayRate < Screen.FrameCap + 1;
+    // Two beats that nearly agree would lose a frame now and then: where the display holds the cap, nothing else does.
+    bool DisplayHoldsCap => Screen.VSync && !hasNoBeat && displayRate > 0 && EvenInterval > 0;
 
+    // Refreshes for each picture, so that they come evenly and about as often as the cap says. 0 where no such rate is near.
+    int EvenInterval
+    {
+        get
+        {
+            int rate = (int)MathF.Round(displayRate), cap = Screen.FrameCap;        // what is sold as 75 may be 75.03
+            if (cap == 0 || rate <= cap) return 1;
+            int interval = rate / cap;
+            if (rate <= Above * cap * interval) return interval;
+            return rate >= Below * cap * (interval + 1) ? interval + 1 : 0;
+        }
+    }
+
+    /// Refreshes for which the display is to show each picture; 0 doesn't wait for it.
+    public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? EvenInterval : 1;
+
+    /// From the start of one frame to the next, when the display doesn't hold them back.
     public double LeastSeconds =>
         Screen.FrameCap > 0 && !DisplayHoldsCap ? 1.0 / Screen.FrameCap :
         Screen.VSync && hasNoBeat ? 1.0 / OwnRate : 0;
 
     /// The window is somewhere else or back in view, and may have a beat again. Only virtual screens have a rate of 0.
-    public void WatchAnew(float rate) => (displayRate, hasNoBeat, frames, seconds) = (rate, false, 0, 0);
+    public void WatchAnew(float rate) => (displayRate, hasNoBeat, watchedInterval) = (rate, false, -1);
 
-    public void Count(double frameSeconds)
+    /// Some drivers know no interval but 1, and some wait for another display than the window's. Neither holds the cap.
+    public void Count(double frameSeconds, double waitedForDisplay)
     {
         if (!Screen.VSync) return;
+        if (watchedInterval != SwapInterval) (watchedInterval, frames, seconds, waited) = (SwapInterval, 0, 0, 0);
         seconds += frameSeconds;
+        waited += waitedForDisplay;
         if (++frames < Watched) return;
-        hasNoBeat |= frames / seconds > TooFast * (displayRate > 0 ? displayRate : OwnRate);
-        (frames, seconds) = (0, 0);
+        double pace = frames / seconds / (displayRate > 0 ? displayRate / SwapInterval : OwnRate);
+        hasNoBeat |= pace > TooFast || SwapInterval > 1 && pace < TooSlow && waited > TooSlow * seconds;
+        (frames, seconds, waited) = (0, 0, 0);
     }
 }

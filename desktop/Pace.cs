@@ -7,11 +7,11 @@ sealed class Pace
     const int OwnRate = 60;                 // frames a second
     const int Watched = 30;                 // frames; a driver takes a few in a row without waiting
     const double TooFast = 1.25;            // times the rate at which the display should take them
-    const double TooSlow = 0.6;             // times that rate, and share of the time spent waiting: a slow game waits less
+    const double TooLong = 1.1;             // times the longest that a picture can wait for its display
     const double Above = 1.25, Below = 0.9; // times the frame cap: an even rate in between will do for it
 
     int frames, watchedInterval;
-    double seconds, waited;
+    double seconds, shortestWait;
     float displayRate;
     bool hasNoBeat;
 
@@ -31,7 +31,7 @@ sealed class Pace
         }
     }
 
-    /// Refreshes for which the display is to show each picture; 0 doesn't wait for it.
+    /// Refreshes for which the display is to show each picture; 0 doesn't wait for any.
     public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? EvenInterval : 1;
 
     /// From the start of one frame to the next, when the display doesn't hold them back.
@@ -42,16 +42,18 @@ sealed class Pace
     /// The window is somewhere else or back in view, and may have a beat again. Only virtual screens have a rate of 0.
     public void WatchAnew(float rate) => (displayRate, hasNoBeat, watchedInterval) = (rate, false, -1);
 
-    /// Some drivers know no interval but 1, and some wait for another display than the window's. Neither holds the cap.
-    public void Count(double frameSeconds, double waitedForDisplay)
+    /// Notes how long a frame took, and how much of that its picture waited for the display.
+    public void Count(double frameSeconds, double waitSeconds)
     {
         if (!Screen.VSync) return;
-        if (watchedInterval != SwapInterval) (watchedInterval, frames, seconds, waited) = (SwapInterval, 0, 0, 0);
+        if (watchedInterval != SwapInterval) (watchedInterval, frames) = (SwapInterval, 0);
+        if (frames == 0) (seconds, shortestWait) = (0, double.PositiveInfinity);
         seconds += frameSeconds;
-        waited += waitedForDisplay;
+        shortestWait = Math.Min(shortestWait, waitSeconds);
         if (++frames < Watched) return;
-        double pace = frames / seconds / (displayRate > 0 ? displayRate / SwapInterval : OwnRate);
-        hasNoBeat |= pace > TooFast || SwapInterval > 1 && pace < TooSlow && waited > TooSlow * seconds;
-        (frames, seconds, waited) = (0, 0, 0);
+        frames = 0;
+        double rate = displayRate > 0 ? displayRate / SwapInterval : OwnRate;
+        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLong / rate;       // for a slower one, which would halve the frame cap
+        hasNoBeat |= Watched / seconds > TooFast * rate || waitsForAnotherDisplay;
     }
 }

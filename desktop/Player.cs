@@ -21,7 +21,7 @@ sealed class Player : IDisposable
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrame, waitedForDisplay;
+    double lastFrame, lastWait;
     float nextPicture;
 
     public Player(Options options)
@@ -95,7 +95,7 @@ sealed class Player : IDisposable
         if (!isOver) film?.Take(window.Gl);
         double drawn = watch.Elapsed.TotalSeconds;
         window.Show(pace.SwapInterval);
-        waitedForDisplay = watch.Elapsed.TotalSeconds - drawn;
+        lastWait = watch.Elapsed.TotalSeconds - drawn;
         if (!isOver || options.IsTold && GoOn()) return;
         film?.Save(options.Film!);
         App.Quit();
@@ -147,7 +147,7 @@ sealed class Player : IDisposable
             SDL_DelayPrecise((ulong)(spare * 1e9));
         double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
         lastFrame = now;
-        pace.Count(passed, waitedForDisplay);
+        pace.Count(passed, lastWait);
         return passed;
     }
 

@@ -21,7 +21,7 @@ sealed class Player : IDisposable
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrame, lastWait;
+    double lastFrame, lastWait;                     // when it began, and seconds that its picture waited for the display
     float nextPicture;
 
     public Player(Options options)
@@ -137,7 +137,7 @@ sealed class Player : IDisposable
         Scenes.Load(scene);
     }
 
-    // Steady frames don't keep real time, and may come with each refresh.
+    // A steady run doesn't keep real time. Without a rate, it may show a picture at each refresh.
     void FollowDisplay() => pace.WatchAnew(options.Steady ? 0 : window.DisplayRate);
 
     // Waits for the frame cap, if there is one, and tells how long the last frame took.

@@ -167,7 +167,8 @@ sealed unsafe class Window : IDisposable
     static bool AsksForFullScreen(SDL_KeyboardEvent key) =>
         !key.repeat && !BindingListener.IsAnyListening && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
-    /// Shows the finished picture and takes over the game's wishes for the next one, which stays for at least so many refreshes.
+    /// Shows the finished picture and takes over the game's wishes for the next one. From then on the display keeps each picture
+    /// for at least the given number of refreshes; 0 doesn't wait for it.
     public void Show(int refreshes = 1)
     {
         if (Screen.PictureFile is { } file)

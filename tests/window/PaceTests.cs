@@ -56,8 +56,8 @@ public class PaceTests : GameTest
         Assert.Equal(cap, 1 / steps.Average(), 0.5);
     }
 
-    // Plays frames of 2 to 12 ms on a display whose driver takes some pictures ahead. Returns for how many refreshes
-    // each stays, and the seconds from frame to frame.
+    // Plays frames of 2 to 12 ms on a simulated display, whose driver takes up to `queue` pictures ahead. Returns for how many
+    // refreshes each picture stays, and the seconds from frame to frame.
     static (IEnumerable<long> Stays, IEnumerable<double> Steps) Play(double rate, int cap, int queue, double? toldRate = null)
     {
         const int beforeOptions = 50, settled = 200, all = 1000;

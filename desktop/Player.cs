@@ -21,7 +21,7 @@ sealed class Player : IDisposable
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrame;
+    double lastFrame, lastWait;                     // when it began, and seconds that its picture waited for the display
     float nextPicture;
 
     public Player(Options options)
@@ -34,8 +34,8 @@ sealed class Player : IDisposable
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
         devices = new Devices();
         window.Happened += devices.Hear;
-        pace.WatchAnew(window.DisplayRate);
-        window.Reappeared += () => pace.WatchAnew(window.DisplayRate);
+        FollowDisplay();
+        window.Reappeared += FollowDisplay;
         Painter.Current = painter = new GlPainter(window.Gl);
         if (options.WaitsForContent)
         {
@@ -93,7 +93,9 @@ sealed class Player : IDisposable
             if (Clock.UnscaledNow >= nextPicture) nextPicture += options.Every;
         }
         if (!isOver) film?.Take(window.Gl);
-        window.Show();
+        double drawn = watch.Elapsed.TotalSeconds;
+        window.Show(pace.SwapInterval);
+        lastWait = watch.Elapsed.TotalSeconds - drawn;
         if (!isOver || options.IsTold && GoOn()) return;
         film?.Save(options.Film!);
         App.Quit();
@@ -135,6 +137,9 @@ sealed class Player : IDisposable
         Scenes.Load(scene);
     }
 
+    // A steady run doesn't keep real time. Without a rate, it may show a picture at each refresh.
+    void FollowDisplay() => pace.WatchAnew(options.Steady ? 0 : window.DisplayRate);
+
     // Waits for the frame cap, if there is one, and tells how long the last frame took.
     double NextFrame()
     {
@@ -142,7 +147,7 @@ sealed class Player : IDisposable
             SDL_DelayPrecise((ulong)(spare * 1e9));
         double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
         lastFrame = now;
-        pace.Count(passed);
+        pace.Count(passed, lastWait);
         return passed;
     }
 

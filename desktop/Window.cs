@@ -18,7 +18,8 @@ sealed unsafe class Window : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GCHandle self;
-    bool isFullScreen, vsync;
+    bool isFullScreen;
+    int swapInterval;
 
     public GL Gl { get; }
 
@@ -166,8 +167,9 @@ sealed unsafe class Window : IDisposable
     static bool AsksForFullScreen(SDL_KeyboardEvent key) =>
         !key.repeat && !BindingListener.IsAnyListening && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
-    /// Shows the finished picture and takes over the game's wishes for the next one.
-    public void Show()
+    /// Shows the finished picture and takes over the game's wishes for the next one. From then on the display keeps each picture
+    /// for at least the given number of refreshes; 0 doesn't wait for it.
+    public void Show(int refreshes = 1)
     {
         if (Screen.PictureFile is { } file)
         {
@@ -176,7 +178,7 @@ sealed unsafe class Window : IDisposable
             catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
         }
         SDL_GL_SwapWindow(window);
-        if (vsync != Screen.VSync) SDL_GL_SetSwapInterval((vsync = Screen.VSync) ? 1 : 0);
+        if (swapInterval != refreshes) SDL_GL_SetSwapInterval(swapInterval = refreshes);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
         if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a size waits until there is a window again
         Resize(width, height);

@@ -32,7 +32,7 @@ public static class Screen
     /// Each frame waits for the display.
     public static bool VSync { get; set; } = true;
 
-    /// Frames a second at most; 0 is no cap.
+    /// Frames a second at most; 0 is no cap. With vertical sync, the nearest rate that suits the display takes its place.
     public static int FrameCap { get; set; }
 
     /// The cameras' picture is drawn at this share of the window's size, 0.1 to 2; what lies over the screen keeps the window's.

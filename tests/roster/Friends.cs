@@ -315,6 +315,8 @@ public class Friends() : RosterTest(padCount: 1)
         }
         Beat(0);
         Until(() => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, 4);
+        Until(() => Living.Count == 4, 10);                     // all are back for the next try
+        Assert.All([1, 2, 3], friend => Assert.True(Slot(friend).isAI));
     }
 
     [Fact]

@@ -12,17 +12,16 @@ public partial class BossFight
     void ShelterWhileHeLiesThere()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
-        if (lies && !isSheltering) ReviveFallenWinners();
         if (lies) ShelterAll();
         else if (isSheltering) EndShelter();
         isSheltering = lies;
     }
 
-    // The last hero's blow may land as he falls. The victory counts, and the heroes come back, unless the game is already over.
+    // The last hero may fall as his last blow lands, or soon after. The victory counts, and the heroes come back, unless the game is already over.
     static void ReviveFallenWinners()
     {
         bool isOver = !PlayerNetSpawner.mutexLoadLastCheckPointDelayed, stands = PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead);
-        if (!isOver && !stands && !PlayerNetSpawner.CanGoOn) PlayerNetSpawner.ResurectEveryOne(default);
+        if (!isOver && !stands && !PlayerNetSpawner.IsAnyHeroLeft()) PlayerNetSpawner.ResurectEveryOne(default);
     }
 
     // Nobody carries what he has called about on his hat while all are glad.
@@ -59,6 +58,7 @@ public partial class BossFight
     /// Also whoever has only just come back: his own shelter ends earlier.
     public static void ShelterAll()
     {
+        ReviveFallenWinners();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && !hero.IsDead && !hero.IsSheltered) hero.InvincibleBonus();
     }

@@ -183,7 +183,6 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (CurrentStep < 0) return;
         IsWon = true;
         Deactivate();
-        ReviveFallenWinners();
         BeatWhoCameWithHim();
         Run(TellTheEnd());
     }

@@ -14,6 +14,7 @@ public class HardwareControllerAndInfo
     public bool hasLeft;                        // in this level, with a device that waits for its player
     public float untouchedFor;                  // seconds of play in which its devices lay about
     public bool isAI;                           // a friend whom the computer plays
+    public bool gaveUpHero;                     // such a friend went home to free his hero, and comes back with the next start
 
     /// Its player has joined.
     public bool activated { get; private set; }
@@ -29,7 +30,7 @@ public class HardwareControllerAndInfo
     public void SetActive(bool active)
     {
         if (active == activated) return;
-        (activated, hasLeft, untouchedFor) = (active, false, 0);
+        (activated, hasLeft, gaveUpHero, untouchedFor) = (active, false, false, 0);
         PlayerNetSpawner.OnActivatedHardwareChanged?.Invoke();
     }
 }

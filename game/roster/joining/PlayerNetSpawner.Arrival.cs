@@ -82,6 +82,7 @@ public partial class PlayerNetSpawner
     {
         PlayerUI.InitSprites();
         UnspawnAllPlayers();
+        BringBackFriends();
         PlayerState_ChoosePlayer.forceValidate = false;         // asked for when nobody was left to choose
         for (int hero = 0; hero < availablePlayers.Length; hero++) ReleaseThisPlayer(hero);
         ResetSpawningInfo();

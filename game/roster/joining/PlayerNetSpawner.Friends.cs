@@ -85,7 +85,19 @@ public partial class PlayerNetSpawner
     {
         if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;
         DesactivateHardware(friend.index, false, false);
+        friend.gaveUpHero = true;
         return true;
+    }
+
+    // When a level starts, also again after a defeat, friends who gave up their heroes are back.
+    static void BringBackFriends()
+    {
+        foreach (var slot in hardwareController)
+        {
+            if (!slot.gaveUpHero) continue;
+            slot.SetActive(true);
+            slot.isAI = true;
+        }
     }
 
     // All players are beaten, no hero is left for them, none is on his way back, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.

@@ -141,8 +141,8 @@ public partial class PlayerNetSpawner
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
     }
 
-    // One whose portrait is hidden counts only while a player looks at him, and that of a beaten friend is for nobody.
-    static bool IsAnyHeroLeft()
+    /// Whether players can go on as somebody. A hero whose portrait is hidden counts only while a player looks at him, and a beaten friend's hero never does.
+    public static bool IsAnyHeroLeft()
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)
             if (availablePlayers[hero] is { HasLife: true, locked: false } entry && !(entry.choosed && SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false })

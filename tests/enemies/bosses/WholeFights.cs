@@ -119,7 +119,12 @@ public class WholeFights : BossTest
         GameLoop.RunFor(1, Bot.Frame);
         foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
         team[0].Hero.HealthManager.SetLifeTo(0);
-        if (name == "Barefoot") fight.Win();                // his weak spot ends the fight, not his life
+        if (name == "Barefoot")                             // his weak spot ends the fight, not his life, and he cries about it first
+        {
+            fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().fightGeneral.isBeaten = true;
+            GameLoop.RunFor(2.5, Bot.Frame);
+            fight.Win();
+        }
         else fight.Boss.HealthManager.SetLifeTo(0);
         Play(team, 30, bot => [Bot.Hold(Buttons.None, 60)]);
         Assert.Same(fight, Fight);

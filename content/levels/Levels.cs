@@ -21,10 +21,10 @@ public sealed class Levels : ContentPart
             level.Describe(known);
         }
         Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // its question hangs where a name would
-        Enlist(NewGame.Opening, "World And Level Names/Title", 98, LevelType.Menu);
-        Enlist(CustomSceneManager.c_MainMenuSceneName, "World And Level Names/Title", 103, LevelType.Menu);
-        Enlist(CustomSceneManager.EmptySceneName, "World And Level Names/Nothing", 101, LevelType.Menu);
-        Enlist(CustomSceneManager.c_LevelSelectorSceneName, "World And Level Names/Nothing", 102, LevelType.Menu);
+        Enlist(NewGame.Opening, "", 98, LevelType.Menu);        // menus have no name
+        Enlist(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
+        Enlist(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);
+        Enlist(CustomSceneManager.c_LevelSelectorSceneName, "", 102, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
         pack.Resource(GlobalParam.LOADING_LIST_NAME, loads);
     }

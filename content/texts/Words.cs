@@ -42,6 +42,7 @@ public sealed class Words : ContentPart
         ],
     };
 
+    public static IEnumerable<string> Terms => [.. texts.Keys, .. Glossary.All().Select(each => each.term)];
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
 
     public override void Add(Pack pack) => pack.Resource(TermList.ResourceName, new TermList { texts = Gathered() });

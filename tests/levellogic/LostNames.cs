@@ -35,8 +35,13 @@ public class LostNames : ContentTest
         Assert.Contains(message, Assert.Throws<ContentException>(() => Build(pack => pack.Scene("Level", slips[message]))).Message);
 
     [Fact]
-    public void WhoeverHasALineHasAVoice() => Assert.Contains("is \"Voice_Wurm\", but there is no such sound: did you mean \"Voice_Worm\"?", Assert.Throws<ContentException>(() =>
-        Build(pack => pack.Resource("Lines", new DialogList { AllDialogData = [new() { dialogGroup = [new() { audioEvent = "Voice_Wurm" }] }] }))).Message);
+    public void EveryLineOfADialogHasWordsAndAVoice()
+    {
+        var line = new DialogData { localizeId = "Dialogs/Beetles2", audioEvent = "Voice_Wurm" };
+        string message = Assert.Throws<ContentException>(() => Build(pack => pack.Resource("Lines", new DialogList { AllDialogData = [new() { dialogGroup = [line] }] }))).Message;
+        Assert.Contains("is \"Dialogs/Beetles2\", but there is no such term in a Glossary: did you mean \"Dialogs/Beetles1\"?", message);
+        Assert.Contains("is \"Voice_Wurm\", but there is no such sound: did you mean \"Voice_Worm\"?", message);
+    }
 
     [Fact]
     public void ATagOfTheLevelsOwnIsAskedForByName() => Build(pack => pack.Scene("Level", () =>

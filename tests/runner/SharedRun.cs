@@ -1,18 +1,22 @@
 using System.Reflection;
+using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
 /// Lets several processes go through the same tests: each takes the next one that no other has taken yet.
 public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messages)
 {
-    /// Names the folder in which the processes note what they took. Without it one process runs everything.
+    /// Names the folder in which the processes note what they took and what failed. Without it one process runs everything.
     public const string FolderVariable = "BRONDELIX_TAKEN_TESTS";
+    public const string FailureEnding = ".failure";
+
+    static string Folder => Environment.GetEnvironmentVariable(FolderVariable);
 
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
 
     static bool Take(IXunitTestCase test)
     {
-        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder) return true;
+        if (Folder is not { } folder) return true;
         var note = Path.Combine(folder, test.UniqueID);
         try
         {
@@ -31,8 +35,23 @@ public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messag
     {
         protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results, ITestFrameworkExecutionOptions options)
         {
-            using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
+            using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, Folder is null ? results : new FailureNotes(results), options);
             await runner.RunAsync();
+        }
+    }
+
+    /// Notes each failure at once, because `dotnet test` is read only when it ends.
+    sealed class FailureNotes(IMessageSink results) : LongLivedMarshalByRefObject, IMessageSink
+    {
+        public bool OnMessage(IMessageSinkMessage message)
+        {
+            if (message is IFailureInformation failure)
+            {
+                string test = (message as ITestMessage)?.Test.DisplayName ?? (message as ITestClassMessage)?.TestClass.Class.Name;
+                string text = $"Failed {test}\n{ExceptionUtility.CombineMessages(failure)}\n{ExceptionUtility.CombineStackTraces(failure)}\n{(message as ITestFailed)?.Output}";
+                WholeFile.Write(Path.Combine(Folder, Guid.NewGuid() + FailureEnding), file => file.Write(Encoding.UTF8.GetBytes(text)));
+            }
+            return results.OnMessage(message);
         }
     }
 

@@ -4,20 +4,35 @@ using System.Xml.Linq;
 /// What `./test` starts: the tests in as many processes as there are cores. Arguments go to each of them.
 public static class SideBySide
 {
-    record Result(int Passed, int Failed, int Skipped);
+    record Result(int Passed, int Failed, int Skipped, string Trouble = "");
+
+    const int LookForFailuresEvery = 500;       // milliseconds
 
     public static async Task<int> Main(string[] arguments)
     {
         if (arguments is [EndlessSaver.Argument, var data]) return EndlessSaver.Run(data);
         var folder = Directory.CreateTempSubdirectory("brondelix-run-");
-        var results = await Task.WhenAll(Enumerable.Range(0, Environment.ProcessorCount).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
+        var runs = Task.WhenAll(Enumerable.Range(0, Environment.ProcessorCount).Select(number => Run(folder.FullName, $"{number}.trx", arguments)));
+        while (await Task.WhenAny(runs, Task.Delay(LookForFailuresEvery)) != runs) PrintFailures(folder);
+        PrintFailures(folder);
+        var results = await runs;
         folder.Delete(true);
 
+        foreach (var result in results) Console.Write(result.Trouble);
         int passed = results.Sum(each => each.Passed), failed = results.Sum(each => each.Failed), skipped = results.Sum(each => each.Skipped);
         if (skipped > 0) Console.WriteLine($"{skipped} can't run on this system");
         if (passed + failed + skipped == 0) Console.WriteLine("No test has such a name");
         Console.WriteLine($"{passed} passed, {failed} failed");
         return failed == 0 && passed + skipped > 0 ? 0 : 1;
+    }
+
+    static void PrintFailures(DirectoryInfo folder)
+    {
+        foreach (var note in folder.GetFiles("*" + SharedRun.FailureEnding))
+        {
+            Console.WriteLine(File.ReadAllText(note.FullName));
+            note.Delete();
+        }
     }
 
     static async Task<Result> Run(string folder, string report, string[] arguments)
@@ -33,8 +48,8 @@ public static class SideBySide
 
         var result = Read(Path.Combine(folder, report));
         if (process.ExitCode == 0) return result;
-        Console.WriteLine(string.Concat(said));
-        return result with { Failed = Math.Max(result.Failed, 1) };        // a process that dies reports no failure
+        // Failed tests were printed in full: the errors name them again, and say why a process died. Such a process may report no failure.
+        return result with { Failed = Math.Max(result.Failed, 1), Trouble = result.Failed > 0 ? said[1] : string.Concat(said) };
     }
 
     static Result Read(string report)

@@ -26,7 +26,7 @@ internal sealed class NameChecks : Check
         [typeof(VideoNameAttribute)] = new("film", () => Films.Names),
         [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
         [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
-        [typeof(I2TermAttribute)] = new("term in a Glossary", () => Glossary.All().Select(each => each.term)),
+        [typeof(I2TermAttribute)] = new("term in a Glossary", () => Words.Terms),
         [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
     };
 
@@ -35,6 +35,7 @@ internal sealed class NameChecks : Check
         PlaylistController music => Unplayable(music),
         CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // the engine has no marks
         LocalizedText said => all[typeof(I2TermAttribute)].Lost(nameof(said.Term), said.Term),
+        Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].Lost($"{nameof(choice.options)}[{place}]", term)),
         _ => Lost(component),
     };
 

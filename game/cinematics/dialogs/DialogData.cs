@@ -2,9 +2,9 @@
 public class DialogData
 {
     public string Name = "";
-    public string localizeId = "";                  // a term
+    [I2Term] public string localizeId = "";
     [AudioEvent] public string audioEvent = "";                  // without the language's suffix
     public string portraitBundleName = "";
     public Sprite portraitSprite;
-    public string speakerId = "";                   // the term of the name over the line
+    [I2Term] public string speakerId = "";          // the name over the line
 }

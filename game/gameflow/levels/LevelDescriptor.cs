@@ -12,7 +12,7 @@ public class LevelDescriptor : Asset
 
     public int worldId;
     public string levelName;                                // its key in saves
-    public string inGameLevelName = "World And Level Names/SC/SC_01";       // a term
+    [I2Term] public string inGameLevelName = "World And Level Names/SC/SC_01";
     public bool displayLevelNameOnLaunch = true;
 
     public int collectibleCoinCount = 20, collectibleScrollCount = 5, collectibleKeyCount = 1,

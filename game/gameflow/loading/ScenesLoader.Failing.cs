@@ -3,7 +3,7 @@ public partial class ScenesLoader
 {
     const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. ";
 
-    public const string DamagedTerm = "Title/Damaged";
+    [I2Term] public const string DamagedTerm = "Title/Damaged";
 
     bool hasArrived, isSpoiled;
 

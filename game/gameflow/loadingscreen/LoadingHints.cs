@@ -1,7 +1,7 @@
 /// Gives players something to read while they wait.
 public class LoadingHints : Behaviour
 {
-    public string[] allTerms = [];
+    [I2Term] public string[] allTerms = [];
     public LocalizedText toLocalize;
 
     public override void OnEnabled()

@@ -14,7 +14,7 @@ public partial class CustomizableTouchManager : Behaviour
     public CanvasRect[] forbiddenZone = [];                     // where no control may lie
     public float selectedElementAlpha = 150, unselectedElementAlpha = 64;       // of 256
     public SceneObject confirmationWindowPrefab;
-    public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
+    [I2Term] public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
     public CanvasRect mainCanvas;
 
     [Runtime] public Action onExitCustimizeMenu;

@@ -37,7 +37,8 @@ public class AchievementGroup
 public class AchievementData
 {
     public AchievementName achievementName;
-    public string uniqueName = "", description = "";
+    public string uniqueName = "";
+    [I2Term] public string description = "";
     public PerPlatformID idPerPlatform = new();
     public Achievement achievement;             // its condition
 }

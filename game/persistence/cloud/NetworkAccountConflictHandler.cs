@@ -5,7 +5,7 @@ public class NetworkAccountConflictHandler : Behaviour
 
     public CanvasGroup canvasGroup;
     public Text textFieldNetworkTryingToConnect;
-    public string tryingToConnectTerm = "Mobile/TryingToConnect";       // with a place for the seconds
+    [I2Term] public string tryingToConnectTerm = "Mobile/TryingToConnect";       // with a place for the seconds
 
     public override void OnStart()
     {

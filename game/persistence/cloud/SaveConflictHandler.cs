@@ -4,14 +4,14 @@ public class SaveConflictHandler : Behaviour
     public const int NoChoice = -1, Local = 0, Cloud = 1;
     const float PaleAlpha = 0.7f;
     const float ReadingTime = 1, Unheard = 0.35f;       // real seconds until an answer counts: whoever only wants to get to the title hasn't read it; the alpha of both until then
-    const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
+    [I2Term] const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
     public LocalizedText question;
     public Button localButton, cloudButton;
     public Text localSaveText, cloudSaveText;
     public LocalizedText localAge, cloudAge;
-    public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with places for the date, the levels done, all levels, pips and keys
+    [I2Term] public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with places for the date, the levels done, all levels, pips and keys
     public int totalLevels = 81;
 
     [Runtime] public int choosenSave = NoChoice;

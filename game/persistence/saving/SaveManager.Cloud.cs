@@ -3,7 +3,7 @@ public partial class SaveManager
 {
     public const string MachineKey = "Machine";
 
-    public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";     // terms
+    [I2Term] public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";
 
     internal bool isCloudUnread;
     bool mustKeepCloud;                         // this run began from nothing, and the cloud may hold all there is

@@ -1,7 +1,8 @@
 // The start of the game: is there a copy in the cloud, which copy counts, and what becomes of a damaged one.
 public partial class SaveManager
 {
-    public const string PlayedKey = "HasPlayed", DamagedTerm = "Save/Damaged";
+    public const string PlayedKey = "HasPlayed";
+    [I2Term] public const string DamagedTerm = "Save/Damaged";
     const int Undecided = -1, MostAttempts = 3;
     const float FilePatience = 5, FilePoll = 0.25f;     // real seconds
 

@@ -1,7 +1,7 @@
 // A save takes the records as they are in its frame; another thread writes them.
 public partial class SaveManager
 {
-    public const string FailedTerm = "Save/Failed";
+    [I2Term] public const string FailedTerm = "Save/Failed";
     const float IconLingers = 1, RetriesAfter = 10, FindsGather = 3;        // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud

@@ -1,7 +1,7 @@
 // The game may be open twice, and its folder may be away for a while. Only who has the turn writes; the others wait for it.
 public partial class SaveManager
 {
-    public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";
+    [I2Term] public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";
     const float TurnPoll = 2;                   // real seconds
 
     SaveLock saveLock;

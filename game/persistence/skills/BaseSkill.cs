@@ -1,7 +1,7 @@
 /// Something that a hero learns for keys. Upgrade 0 is the skill itself.
 public class BaseSkill : Asset
 {
-    public string skillName = "", skillDescription = "", skillAdditionalDescription = "";       // terms
+    [I2Term] public string skillName = "", skillDescription = "", skillAdditionalDescription = "";
     public PlayerPrefabType playerLinkToSkill;
     // The figures in force stand in content/heroes/Skills.cs.
     public SkillType skillType;

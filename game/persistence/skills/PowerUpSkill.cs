@@ -33,7 +33,7 @@ public class PowerUpSkill : BaseSkill
 
 public class PowerUpUpdateData : SkillUpdateData
 {
-    public string upgradeAdditionalDescription = "";
+    [I2Term] public string upgradeAdditionalDescription = "";
     public int avatarSpawnCount = 10;
     public float avatarDistanceRatio = 1;
     public float borrakOverrideDamage;

@@ -8,7 +8,7 @@ public class Hint
     public enum HintImagePosition { Center = 0, Right = 1 }
 
     public string Name = "";
-    public string localizedMessageToShow = "";      // a term
+    [I2Term] public string localizedMessageToShow = "";
 
     public bool displayInput = true;
     public int actionToShow;

@@ -4,7 +4,7 @@ public partial class AdventureEndOfLevel
     const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
 
     public Text nextRankText;
-    public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
+    [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
     public SceneObject letterMeaning;           // only friends have letters of their own
 
     void ShowNextRank(TimeSpan time)

@@ -8,7 +8,7 @@ public partial class AdventureEndOfLevel
     public Transform levelStatUIParent;
     public SceneObject levelStatUIPrefab;
     public Transform[] LevelStatRankingPos = [];        // by place
-    public string playerTerm = "", targetTimeTerm = "", bestTimeTerm = "";
+    [I2Term] public string playerTerm = "", targetTimeTerm = "", bestTimeTerm = "";
 
     public Color[] rankColor = [];                      // by rank
     public Sprite[] rankImage = [];

@@ -9,7 +9,7 @@ public partial class AdventureMapSelection
     public SceneObject coinsCompleteInfo, scrollCompleteInfo;       // of the place that is selected
     public Image rankCompleteInfo;
     public LocalizedText shutText;                  // why one can't go in
-    public string shutTerm = "", notThereTerm = "";
+    [I2Term] public string shutTerm = "", notThereTerm = "";
     [AudioEvent] public string refusedSound = "";
     public string scrollUnlockStateToPlay = "Unlock";
 

@@ -8,7 +8,7 @@ public partial class AdventureMapSelection
     const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
     const float DifficultyRepeats = 0.4f;                       // the same, while a stick is held
     const int QuestionShade = 200;                              // of 255
-    const string PartTerm = "Mobile/SublevelMenuPart";
+    [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
 
@@ -18,16 +18,16 @@ public partial class AdventureMapSelection
     public Text mapDescriptionTimeText, mapDescriptionBestTimeText;
     public SceneObject mapDescriptorCoinMedal, mapDescriptorKeyMedal, mapDescriptorTimeMedal;
     public LocalizedText mapDescriptionDifficultyText;
-    public string difficultyEasyTerm = "", difficultyNormalTerm = "", difficultyHardTerm = "";
+    [I2Term] public string difficultyEasyTerm = "", difficultyNormalTerm = "", difficultyHardTerm = "";
     public SceneObject mapDescriptionDifficultyDescriptionText;
     public LocalizedText mapDescriptionDifficultyDescriptionLocalize;
-    public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
+    [I2Term] public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
     public SceneObject mapDescriptorCancelButton;
     public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
-    public string websTerm = "GardenMap/Webs";
-    public string fromLanternTerm = "Lanterns/From", fromStartTerm = "Lanterns/FromDesc";
+    [I2Term] public string websTerm = "GardenMap/Webs";
+    [I2Term] public string fromLanternTerm = "Lanterns/From", fromStartTerm = "Lanterns/FromDesc";
 
     bool mapDescriptionOpen, isSelectingSubLevel;
     Routine captionFade;

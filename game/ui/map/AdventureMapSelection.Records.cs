@@ -5,7 +5,7 @@ public partial class AdventureMapSelection
     {
         public string Name = "";
         public int index;
-        public string displayedName = "";           // a term
+        [I2Term] public string displayedName = "";
         public LockCameraActivable worldLockCam;    // frames it
         public SceneObject allLevelsHolder;
         public LevelInfos[] allLevelsInfos = [];    // as they follow each other
@@ -24,7 +24,7 @@ public partial class AdventureMapSelection
         public SceneObject nextLevelTransitionGraphic;      // the path that leads on
         public Transform vfxHolder;                 // where the cursor's light stands
         public CanvasGroup progressionGroup;
-        public string displayedName = "";           // a term
+        [I2Term] public string displayedName = "";
         public Texture[] pictures = [];             // of each of its parts
         public Button button;
         public SceneObject holder;

@@ -6,8 +6,8 @@ public class BackButtonOverrideAndroid : Behaviour
 
     const int QuitWindowShade = 200;
 
-    public string confirmResetTitleTerm = "UI_MENU/ExitGame", confirmResetDescTerm = "UI_MENU/ExitGameDesc";
-    public string confirmButton = "UI_MENU/ControlRemapper/Yes", refuseButton = "UI_MENU/ControlRemapper/No";
+    [I2Term] public string confirmResetTitleTerm = "UI_MENU/ExitGame", confirmResetDescTerm = "UI_MENU/ExitGameDesc";
+    [I2Term] public string confirmButton = "UI_MENU/ControlRemapper/Yes", refuseButton = "UI_MENU/ControlRemapper/No";
 
     public override void OnFrame()
     {

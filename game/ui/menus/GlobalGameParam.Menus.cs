@@ -2,7 +2,8 @@
 public partial class GlobalGameParam
 {
     public int maxDeathBeforeSkipWindow = 15;
-    public string skipWindowTitle = "", skipWindowDesc = "", dialog_StopDialogOnLastOne = "";
+    [I2Term] public string skipWindowTitle = "", skipWindowDesc = "";
+    [AudioEvent] public string dialog_StopDialogOnLastOne = "";
     [AudioEvent] public string pauseMenuEnter = "Menu_Pause_Enter", pauseMenuExit = "Menu_Pause_Exit";
     public string pauseMenuPvpOnlineEnter = "Menu_Pause_Enter_PVP", pauseMenuPvpOnlineExit = "Menu_Pause_Exit_PVP";
     [AudioEvent] public string scrollMenuFirstTime = "", menu_validateMediumSoundEvent = "", menu_cancelMediumSoundEvent = "";

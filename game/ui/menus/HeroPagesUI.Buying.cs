@@ -4,7 +4,7 @@ public abstract partial class HeroPagesUI
     const int Shade = 200;                  // of 255, behind the question
 
     public SceneObject confirmationWindowPrefab;
-    public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
+    [I2Term] public string confirmWindowSkinTitleTerm = "", confirmWindowSkinDescTerm = "";
     public SceneObject buyButton;
     public Animator buyButtonAnimator;      // "Normal" or "Disabled"
     public Color affordableColor, tooDearColor;

@@ -30,7 +30,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public string noCoinAnimatorParam = "NoKey";
     public SceneObject PlayerHelphSelect;   // what the confirm button does, unless the tag that buys says it
     public LocalizedText selectLabelLocalize;                   // its words
-    public string selectLocaTerm = "";
+    [I2Term] public string selectLocaTerm = "";
     public SceneObject cancelButton;
     public SceneObject quitMenuButton;      // shown while the row has the turn
 

@@ -18,7 +18,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     public SceneObject selector;            // lies behind the kind that is selected
     public LocalizedText title, desc;
     public PerBonusData lifeBonus = new(), powerBonus = new(), attackBonus = new();
-    public string lifeBonusTitleTerm = "", lifeBonusDescTerm = "", powerBonusTitleTerm = "", powerBonusDescTerm = "", attackBonusTitleTerm = "", attackBonusDescTerm = "";
+    [I2Term] public string lifeBonusTitleTerm = "", lifeBonusDescTerm = "", powerBonusTitleTerm = "", powerBonusDescTerm = "", attackBonusTitleTerm = "", attackBonusDescTerm = "";
     public Color lockedBonusColor = new(0.5f, 0.5f, 0.5f);
 
     static PlayerUI Hud => PlayerUI.GetPlayerUI();

@@ -1,7 +1,7 @@
 /// One of the four places for players, in the pause: who has it, and what its button does. A free one calls a friend whom the computer plays.
 public class PlayerSeat : Behaviour
 {
-    const string Call = "Pause/CallFriend", SendHome = "Pause/SendHome", Plays = "Pause/Plays", Leave = "Pause/LeaveSeat";
+    [I2Term] const string Call = "Pause/CallFriend", SendHome = "Pause/SendHome", Plays = "Pause/Plays", Leave = "Pause/LeaveSeat";
 
     public int slot;
     public Button button;

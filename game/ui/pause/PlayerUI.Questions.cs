@@ -3,11 +3,11 @@ public partial class PlayerUI
 {
     const int QuestionShade = 235;
 
-    public string confirmRestartLevelTitleTerm = "Pause/Restart", confirmRestartLevelTerm = "Pause/RestartDesc";
-    public string confirmBackToLevelSelectorTitleTerm = "Pause/Leave", confirmBackToLevelSelectorTerm = "Pause/LeaveDesc";
-    public string confirmBackMainTitleTerm = "Pause/Leave", confirmBackMainDescTerm = "Pause/LeaveDesc";
+    [I2Term] public string confirmRestartLevelTitleTerm = "Pause/Restart", confirmRestartLevelTerm = "Pause/RestartDesc";
+    [I2Term] public string confirmBackToLevelSelectorTitleTerm = "Pause/Leave", confirmBackToLevelSelectorTerm = "Pause/LeaveDesc";
+    [I2Term] public string confirmBackMainTitleTerm = "Pause/Leave", confirmBackMainDescTerm = "Pause/LeaveDesc";
 
-    public string confirmOtherLanternTitleTerm = "Pause/Leave", confirmOtherLanternTerm = "Lanterns/LeaveDesc";
+    [I2Term] public string confirmOtherLanternTitleTerm = "Pause/Leave", confirmOtherLanternTerm = "Lanterns/LeaveDesc";
 
     InGameConfirmWindow confirmWndComp;
 

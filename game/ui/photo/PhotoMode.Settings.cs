@@ -7,7 +7,7 @@ public partial class PhotoMode
     public Slider exposureSlider, filterBlendSlider;
     public List<ArtSetting> artsettingFilters = new();
     public StringValueChooser filterValueChooser, logoValueChooser, frameValueChooser;
-    public string filterTerm = "", noFilterTerm = "", logoTerm = "", noLogoTerm = "", frameTerm = "", noFrameTerm = "";
+    [I2Term] public string filterTerm = "", noFilterTerm = "", logoTerm = "", noLogoTerm = "", frameTerm = "", noFrameTerm = "";
     public List<SceneObject> logoList = new(), frameList = new();
 
     float filterBlendValue = 1;

@@ -25,7 +25,7 @@ public class PopUpDialogDataDirectory
 public class PopUpDialogData
 {
     public string name = "";
-    public string localizeId = "";                  // a term
+    [I2Term] public string localizeId = "";
     public string bundle = "", portraitTextureName = "";
     [AudioEvent] public string popUpSoundName = "";
 }

@@ -13,7 +13,7 @@ public class ScrollArtworkPageUI : Behaviour
     public SceneObject[] locksLayout = [];  // the first for one lock, the next for two
     public CanvasGroup lockImageCanvasGroup, locksObjectsCanvasGroup;
     public LocalizedText unlockLocalizeParamManager;            // how to open it
-    public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
+    [I2Term] public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
     public float billsApart = 400, billsTilt = 2;               // units, degrees
 
     [Runtime] public string artworkName = "", levelName = "";

@@ -15,7 +15,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     public class ScrollInfo
     {
         public string associatedScrollmap = "";                 // a level's name; saves know the page by it
-        public string levelName = "", lockedTerm = "";          // terms: its name, and how to open it
+        [I2Term] public string levelName = "", lockedTerm = ""; // its name, and how to open it
         public Sprite scrollImage;          // a picture that fills the page
         public SceneObject[] playbills = []; // templates, by their numbers in the level
         public SubLevelSet associatedSubLevelSet;

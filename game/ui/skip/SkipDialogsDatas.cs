@@ -18,14 +18,14 @@ public class SkipDialogsDatas : Asset
     /// Terms, of which he says any one.
     public class SkipDialogSet
     {
-        public string[] allLanguageSet = [], chineseSet = [];
+        [I2Term] public string[] allLanguageSet = [], chineseSet = [];
     }
 
     public CharacterDialog[] characterDialogs = [];
-    public string skipConfirmationTitle = "", skipConfirmationDescription = "";
-    public string continueConfirmationTitle = "", continueConfirmationDescription = "";
+    [I2Term] public string skipConfirmationTitle = "", skipConfirmationDescription = "";
+    [I2Term] public string continueConfirmationTitle = "", continueConfirmationDescription = "";
     public float bossLifeMalusRatio = 0.3f;     // how much the boss loses when they want help
-    public string easierConfirmationTitle = "", easierConfirmationDescription = "";
+    [I2Term] public string easierConfirmationTitle = "", easierConfirmationDescription = "";
 
     /// A term; empty when he has nothing to say to that.
     public string GetSkipDialogForCharacter(int characterIndex, DialogBehaviour behaviour, bool isBossLevel, bool chinese)

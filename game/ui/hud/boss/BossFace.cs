@@ -2,5 +2,5 @@
 public class BossFace : Behaviour
 {
     public Sprite calm, hurt;
-    public string nameTerm = "", lineTerm = "";     // what he is called, and what his card says below
+    [I2Term] public string nameTerm = "", lineTerm = "";     // what he is called, and what his card says below
 }

@@ -10,7 +10,7 @@ public partial class OptionPCControlsMenu
 
     public SceneObject chooseKeyDialog;
     public LocalizedText chooseKeyDialogText;
-    public string chooseKeyTerm, chooseKeyRetryTerm, takenTerm;
+    [I2Term] public string chooseKeyTerm, chooseKeyRetryTerm, takenTerm;
 
     BindingListener inputMapper, mouseInputMapper;              // the second only beside the keyboard
     ChangeImgDependingOnAction asked;

@@ -10,7 +10,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     public SceneObject keyBindingHolder, joypadNameGameObject, noControllerAssignedPanel;
     public Text joypadNameText;
     public Dropdown joypadCombo;
-    public string noControllerTerm = "UI_MENU/ControlRemapper/None", nobodyTerm = "Keys/Nothing", noPadTerm = "Keys/NoPad";
+    [I2Term] public string noControllerTerm = "UI_MENU/ControlRemapper/None", nobodyTerm = "Keys/Nothing", noPadTerm = "Keys/NoPad";
     public Color selectColor, unselectColor;
 
     readonly List<Pad> avalaibleJoysticks = new();

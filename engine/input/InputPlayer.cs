@@ -65,7 +65,7 @@ public sealed class InputPlayer
     public bool LongPressed(int action) => Seen(action).LongDown;
     public bool LongHeld(int action) => Seen(action).Long;
 
-    /// Held for that many seconds of real time.
+    /// Held for that many seconds. Pauses count, hangs of the computer don't.
     public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.UnscaledNow);
 
     /// Any action at all went down.
@@ -118,11 +118,7 @@ public sealed class InputPlayer
         Devices.Add(device);
         foreach (var binding in Map(device.Kind).Bindings)
             if (binding.Action < buttons.Length && MathF.Abs(device.Level(binding.Element)) >= InputDevice.PressedFrom) buttons[binding.Action].Ignore();
-        if (device is Pad pad)
-        {
-            Pads.Add(pad);
-            pad.StopMotors();                   // they may still run for the last player, and nothing else would stop them
-        }
+        if (device is Pad pad) Pads.Add(pad);
         if (device is Keyboard) Take(Input.Mouse);
     }
 
@@ -130,7 +126,11 @@ public sealed class InputPlayer
     {
         if (!Devices.Remove(device)) return;
         device.Owner = null;
-        if (device is Pad pad) Pads.Remove(pad);
+        if (device is Pad pad)
+        {
+            Pads.Remove(pad);
+            pad.StopMotors();                   // whatever made them run no longer finds this pad to stop them
+        }
         if (device is Keyboard) Drop(Input.Mouse);
     }
 

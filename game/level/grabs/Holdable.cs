@@ -102,7 +102,7 @@ public class Holdable : Behaviour, IFxReferences
         else if (isAtHand && IsHolderFree) ListenToButton();
         else isAsked = false;                                   // what he pressed for is over
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
-        bool isPutBy = isAtHand && targetContr.stateMachine.IsStateActive(StateNames.Control);           // while its holder rides a beast
+        bool isPutBy = isAtHand && IsHolderRiding;
         if (useGlyph != null) Teach(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
         if (Hold && canUse && toHide != null) toHide.Active = !isPutBy;
@@ -121,7 +121,9 @@ public class Holdable : Behaviour, IFxReferences
         (lesson ??= PromptGlyph.Under(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
-    bool IsHolderFree => !targetContr.isTransformation && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp);
+    bool IsHolderRiding => targetContr.stateMachine.IsStateActive(StateNames.Control);
+
+    bool IsHolderFree => !targetContr.isTransformation && !IsHolderRiding && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp);
 
     // The button is the tool's now: the holder's own states don't hear it. Who presses too early, or turns round just then, uses it as soon as he can.
     void ListenToButton()

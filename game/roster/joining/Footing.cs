@@ -9,7 +9,7 @@ public static class Footing
     const float Lurch = 0.12f;                  // seconds for which he goes on when a moving floor stops
     const float Girth = 1.6f;                   // units to each side of his middle that may be hurt
     const float Knee = 1;                       // units that the ground may rise or fall in a stride
-    const float Height = 7.4f;                  // of the tallest hero
+    public const float Height = 7.4f;           // of the tallest hero
     const float Reach = 6;                      // units that the ground may be from the place
     const float Deep = 24, Far = 80;            // units down and aside from who has no ground under him
     const float Clearance = 0.25f;              // a shelf lets through who touches it from the first

@@ -62,8 +62,7 @@ public partial class PlayerNetSpawner
             else clips.UnAppplyOverrideAnimForIndex(slot.index);
         }
         // Gravity has just turned over, so the new hero appears upside down: without this shift he would be stuck in the floor.
-        if (movement is not null && Vector2.Dot(controller.Transform.Up.Flat(), Footing.Up) < 0)
-            pos += 2 * (controller.GetCenterPosition().Flat() - controller.GetRigidPosition());
+        if (movement is not null && Vector2.Dot(controller.Transform.Up.Flat(), Footing.Up) < 0) pos -= Footing.Up * Footing.Height;
         controller.SwitchBodyOff();
 
         slot.playerprefabIndex = newIndex;

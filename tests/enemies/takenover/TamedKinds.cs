@@ -60,6 +60,24 @@ public class TamedKinds : TakeOverTest
         Assert.All(foes.Zip(life), each => Assert.True(each.First.HealthManager.CurrentLifeRatio < each.Second));
     }
 
+    /// The button that uses it is the hound's own meanwhile.
+    [Fact]
+    public void AToolIsPutAwayWhileItsHolderRides()
+    {
+        var tool = EngineObject.Copy(Props.Fan(), new Vector3(-70, Floor, 0), Quaternion.Identity).Get<Holdable>();
+        Wait(0.1f);
+        tool.OnInputDone(HeroOf(0));
+        Wait(1.2f);
+        Mount(0, Beaten(-60));
+        Tap(0, PadElement.LeftTrigger);
+        Assert.False(tool.toHide.Active || tool.isUsing);
+        Wait(2);
+        PressGrab(0);
+        Until(() => tool.toHide.Active, 2);
+        Tap(0, PadElement.LeftTrigger);
+        Assert.True(tool.isUsing);
+    }
+
     [Fact]
     public void WhoWantsToGetOffInTheMiddleOfABlowDoesSoRightAfterIt()
     {

@@ -3,7 +3,7 @@ using static Bot;
 /// The level in which a bell turns up and down round, played from the doormat to the supper on the ceiling.
 public class SupperTests : GameTest
 {
-    const int Pellwin = 3;
+    const int Borrak = 2, Pellwin = 3;
 
     readonly Bot bot = new(0, new());
 
@@ -20,6 +20,26 @@ public class SupperTests : GameTest
         Input.Keyboard.Release(KeyCode.E);
         GameLoop.RunFor(3, Frame);
         Assert.InRange(bot.Place.Y, 30, 40);
+    }
+
+    /// The old hero still stands there when the taller one comes, in the very frame in which all fall.
+    [Theory, InlineData(false, 36), InlineData(true, 0)]
+    public void ATallerHeroWhoComesJustThenIsntStuckEither(bool beginsOnTheCeiling, float landsAt)
+    {
+        Begin(new(183, 0), hero: Borrak);
+        var bells = Scenes.FindFirst<TopsyTurvy>();
+        if (beginsOnTheCeiling)
+        {
+            bells.Activate();
+            GameLoop.RunFor(5, Frame);
+        }
+        bells.Activate();
+        GameLoop.Frames(26, Frame);
+        Input.Keyboard.Press(KeyCode.E);
+        GameLoop.Frames(3, Frame);
+        Input.Keyboard.Release(KeyCode.E);
+        GameLoop.RunFor(3, Frame);
+        Assert.Equal((Pellwin, landsAt), (bot.Hero.UniquePlayerPrefabID, MathF.Round(bot.Place.Y)));
     }
 
     [Fact]

@@ -153,9 +153,10 @@ public class Strikes : HeroTest
     }
 
     /// Two buttons pressed together never arrive in exactly the same frame.
-    [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void AJumpPressedTogetherWithABlowIsntLost(int framesLater)
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true)]
+    public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking)
     {
+        if (isStriking) Strike(0.1f);
         float highest = 0;
         Press(KeyCode.Space);
         if (framesLater > 0) Wait(framesLater / 60f);
@@ -165,7 +166,7 @@ public class Strikes : HeroTest
             Wait(1 / 60f);
             highest = MathF.Max(highest, At.Y);
         }
-        Assert.True(highest > 8, $"He got {highest:0.0} high");
+        Assert.InRange(highest, 11, 12.3f);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public partial class EnemyFight
     const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
     const float RowEnds = 1.5f;                                 // seconds without a hit after which it has forgotten the last ones
     const float ReelTime = 0.6f;                                // seconds for which who is struck back at can't strike
-    const float OpenFor = 0.9f;                                 // seconds after striking back for which it can't block
+    const float OpenFor = 0.9f;                                 // seconds in which it can't block, so that it gets to strike back
 
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
@@ -110,6 +110,9 @@ public partial class EnemyFight
     protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
         base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
 
+    /// Keeps it from blocking for a moment, or a hero who hammers would never let it strike.
+    public void DropGuard() => openUntil = Clock.Now + OpenFor;
+
     // Whose turn it is doesn't matter: he has asked for it.
     protected override void OnStopped(FightComponent attacker)
     {
@@ -119,7 +122,7 @@ public partial class EnemyFight
         if (attacker is PlayerFight hero) hero.Reel(ReelTime);
         if (IsStriking || !controller.IsGrounded || TakesOff()) return;
         StrikeBack();
-        openUntil = Clock.Now + OpenFor;
+        DropGuard();
         if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
     }
 }

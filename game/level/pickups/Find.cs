@@ -10,6 +10,8 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
     readonly CollectibleType type = pickup.ListedType;
     readonly SizeInfo size = pickup.Size;
+    readonly Custom2DController hero = hero;
+    readonly Custom2DController finder = hero != null && hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;     // a beast may have lost its rider a frame later
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
@@ -35,7 +37,6 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     void CountInPlay()
     {
         if (Adventure == null || Adventure.CoinsAlreadyCollected(index)) return;
-        var finder = hero.stateMachine is ControlledStateMachine beast ? beast.playerController : hero;       // a rider may have got off since
         StatisticsManager.CoinsCollected(finder, worth);
         Adventure.AddCoinCollectible(index, finder, size, wasKnown);
     }

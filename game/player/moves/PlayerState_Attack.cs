@@ -11,7 +11,6 @@ public partial class PlayerState_Attack : PlayerState
 
     PlayerAttack currentAttack;
     PlayerAttacksSet set;                                       // the fight has chosen the next one before this is left
-    bool jumpsToo;                                              // jump and strike were pressed together
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
     PlayerAttackSetType? otherSetAsked;                         // by a press that waits, and by the stick at that moment
     bool holdsBack;                                             // a special blow waits until its button is let go
@@ -42,7 +41,6 @@ public partial class PlayerState_Attack : PlayerState
         startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
         otherSetAsked = null;
         (wasInAir, holdsBack, heldFor) = (!controller.IsGrounded, currentAttack.isSpecialAttack, 0);
-        jumpsToo = !wasInAir && (IsPressed(InputType.jump) || playerStatemachine.walkRun.HasJustJumped);
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
         controller.IsJumping = controller.CanPerformUturn = Fight.HitSomethingThisAttack = false;
@@ -70,7 +68,6 @@ public partial class PlayerState_Attack : PlayerState
         {
             firstFrame = false;
             TryJump();
-            jumpsToo = false;
             return;
         }
         if (startedAttackAnim && (!currentAttack.isSpecialAttack || Shows(Release))) FollowCurves();
@@ -152,8 +149,9 @@ public partial class PlayerState_Attack : PlayerState
 
     bool TryJump()
     {
-        if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !jumpsToo && !IsPressed(InputType.jump)) return false;
+        if (!MayBreakOff || !HasJump || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
+        playerStatemachine.walkRun.NoteJump();
         controller.PerformJump(Quaternion.Identity);
         GoTo(StateNames.NormalMovement);
         return true;

@@ -4,9 +4,9 @@ public partial class PlayerState_WalkRun
     const float JumpBuffer = 0.12f;                             // seconds before the landing
     const float MountBuffer = 0.4f;                             // seconds after a press
     const float Patience = 2 * Clock.Step;                      // the probe tells of the ground a little later
-    const float Together = 0.05f;                               // seconds between two presses that are meant as one
+    const float Together = 0.08f;                               // seconds between two presses that are meant as one
 
-    float jumpAskedAt = float.NegativeInfinity;
+    float jumpedAt = float.NegativeInfinity;                    // on the game's clock
     float jumpWaitsUntil;                                       // 0: none waits
     float mountWaitsUntil;
     bool attackWaits;
@@ -26,15 +26,21 @@ public partial class PlayerState_WalkRun
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
-    /// Whether jump was pressed so recently that a blow starting now was meant to come with it.
-    public bool HasJustJumped => Clock.Now - jumpAskedAt < Together;
+    /// Whether jump was pressed together with strike. The jump wins, because a blow would end it.
+    bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < Together;
+
+    /// Notes that a press has just made him jump.
+    public void NoteJump() => jumpedAt = Clock.Now;
 
     void AskForJump()
     {
-        jumpAskedAt = Clock.Now;
         bool canJumpNow = HasJump || controller.WallFront || controller.WallBack;
         if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + Patience;
-        else jumpNextFixedUpdate = true;
+        else
+        {
+            jumpNextFixedUpdate = true;
+            NoteJump();
+        }
     }
 
     // When the ground doesn't come after all, he jumps in the air if he still can.

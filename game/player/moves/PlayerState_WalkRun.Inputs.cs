@@ -8,7 +8,7 @@ public partial class PlayerState_WalkRun
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
             || controller.LastHitWasStun || Is(StateNames.Grabbed)) return false;
         bool ejected = GetIsEjectedCannotMove();
-        if (!ejected && (TryDrop() || TryRememberedAttack() || TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
+        if (!ejected && (TryDrop() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
     }
 

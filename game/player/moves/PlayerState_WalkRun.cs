@@ -20,7 +20,7 @@ public partial class PlayerState_WalkRun : PlayerState
         DrawWaitingTime();
         playBirthAnim = true;
         ForgetPresses();                                        // of his last life
-        jumpAskedAt = float.NegativeInfinity;
+        jumpedAt = float.NegativeInfinity;
         controller.InitDashTimer(controller.dashCooldown);
         controller.InitDodgeTimer(controller.dodgeCooldown);
     }

@@ -177,6 +177,23 @@ public partial class CreatureTests
         }
     }
 
+    /// At a closed gate they would stand there for ever.
+    [Fact]
+    public void AGuardDoesntHideForEverFromAHeroWhoHammersAtTheGate()
+    {
+        var guard = Meet("Guard");
+        Until(() => guard.IsIn(StateNames.Attack));
+        StandBy(guard, 9 * guard.GetSpriteDirection());
+        Hero.FlipCharacter(true);
+        var gate = Hero.GetPosition();
+        for (float begun = Clock.Now; Lost == 0 && guard.HealthManager.CurrentLifeRatio == 1;)
+        {
+            Assert.True(Clock.Now < begun + 12, "Neither hurts the other");
+            Hero.SetPosition(gate);
+            Tap(KeyCode.J, 0.08, then: 0.16);
+        }
+    }
+
     [Fact]
     public void AGuardAtAGateStandsInTheWayAndThenStrikes()
     {

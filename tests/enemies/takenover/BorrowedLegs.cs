@@ -312,9 +312,9 @@ public class BorrowedLegs : TakeOverTest
         Until(() => BeastOf(0) == beast, 3);
     }
 
-    /// Also when the rider gets off just as the beast touches them.
-    [Fact]
-    public void PipsThatABeastTouchesCountForItsRider()
+    /// Also when the rider gets off, or the beast vanishes, just as it touches them.
+    [Theory, InlineData(false), InlineData(true)]
+    public void PipsThatABeastTouchesCountForItsRider(bool vanishes)
     {
         var beast = Mount(0, Beaten(10));
         Wait(0.6f);
@@ -323,9 +323,10 @@ public class BorrowedLegs : TakeOverTest
         for (int frame = 0; frame < pips.Length; frame++)
         {
             pips[frame].Transform.Position = beast.GetCenterPosition();
-            if (frame == 2) pads[0].Press(PadElement.East);
+            if (frame == 2 && !vanishes) pads[0].Press(PadElement.East);
             GameLoop.Frame(1 / 60.0);
         }
+        if (vanishes) PrefabPool.Release(beast.Object);
         pads[0].Release(PadElement.East);
         Wait(0.5f);
         Assert.Equal((true, pips.Length), (BeastOf(0) == null, Slot(0).perMapStatistics.CollectedCoinsCount));

@@ -14,6 +14,7 @@ public abstract class EnemyGuardState : EnemyState
         if (timeBeforeExit <= 0)
         {
             Fight.nextAttackInstant = true;
+            Fight.DropGuard();
             GoTo(StateNames.AfterAttack);
             return;
         }

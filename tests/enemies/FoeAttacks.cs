@@ -122,6 +122,8 @@ public class FoeAttacks : GroundFoeTest
         guard.SendMessageToStateMachine(EnemyStateMachineMessage.HitReceived, hero.Transform);
         Assert.Equal(1, Until(() => !guard.IsIn(StateNames.Defend)), 0.05f);
 
+        Assert.False(DefendsAgainst(guard, 0), "It would never strike back");
+        Wait(1);
         Assert.True(DefendsAgainst(guard, 0));
         hero.SetPosition(new(12, 0, 0));
         guard.SendMessageToStateMachine(EnemyStateMachineMessage.HitReceived, hero.Transform);

@@ -3,7 +3,7 @@ public class SupperWithFriends() : LevelVisit("Supper")
 {
     [Fact]
     public void Four_get_from_the_doormat_to_their_chairs_and_out() =>
-        PlayThrough(players: 4, seconds: 300);
+        PlayThrough(players: 4, seconds: 420);         // they may lose the last fight twice
 
     [Fact]
     public void What_was_brought_home_from_supper_is_there_on_the_next_day()

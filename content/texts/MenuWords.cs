@@ -49,6 +49,6 @@ public sealed class MenuWords : Glossary
 
         Tunes/Dusk | Dusk falls | Le soir tombe | Сумерки | 夕暮れ | 해 질 녘 | 黄昏降临 | 黃昏降臨
         Tunes/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | 長い指 | 긴 손가락 | 长手指 | 長手指
-        Tunes/More | Each level that you finish adds its music. | Chaque niveau terminé ajoute sa musique. | Каждый пройденный уровень добавит музыку. | ステージをクリアすると、その音楽が聴けます。 | 스테이지를 마치면 그 음악이 더해져요. | 每完成一关，就多一首音乐。 | 每完成一關，就多一首音樂。
+        Tunes/More | Finish a level to add its music. | Chaque niveau terminé ajoute sa musique. | Каждый пройденный уровень добавит музыку. | ステージをクリアすると、その音楽が聴けます。 | 스테이지를 마치면 그 음악이 더해져요. | 每完成一关，就多一首音乐。 | 每完成一關，就多一首音樂。
         """;
 }

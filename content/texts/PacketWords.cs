@@ -5,7 +5,7 @@ public sealed class PacketWords : Glossary
 {
     protected override string Lines => """
         UI_MENU/Skills | Skills | Talents | Умения | わざ | 기술 | 技能 | 技能
-        Packets/Skills/Note | Keys open what a hero can do.\nChoose a hero, then a skill. | Les clés ouvrent des talents.\nChoisis un héros, puis un talent. | Ключи открывают умения.\nВыбери героя, затем умение. | カギでヒーローのわざが増える。\nヒーローを選んで、わざを選ぼう。 | 열쇠로 영웅의 기술을 열어요.\n영웅을 고르고 기술을 고르세요. | 钥匙可以打开英雄的技能。\n先选英雄，再选技能。 | 鑰匙可以打開英雄的技能。\n先選英雄，再選技能。
+        Packets/Skills/Note | Keys unlock new skills.\nChoose a hero, then a skill. | Les clés ouvrent des talents.\nChoisis un héros, puis un talent. | Ключи открывают умения.\nВыбери героя, затем умение. | カギでヒーローのわざが増える。\nヒーローを選んで、わざを選ぼう。 | 열쇠로 영웅의 기술을 열어요.\n영웅을 고르고 기술을 고르세요. | 钥匙可以打开英雄的技能。\n先选英雄，再选技能。 | 鑰匙可以打開英雄的技能。\n先選英雄，再選技能。
         Packets/Skills/Buy | Learn | Apprendre | Выучить | 覚える | 배우기 | 学习 | 學習
         Packets/Skills/Ask | Learn it? | L'apprendre ? | Выучить? | 覚える？ | 배울까요? | 要学习吗？ | 要學習嗎？
         Packets/Skills/Price | {NAME}\nKeys: {COINS_COUNT} | {NAME}\nClés : {COINS_COUNT} | {NAME}\nКлючи: {COINS_COUNT} | {NAME}\nカギ：{COINS_COUNT} | {NAME}\n열쇠: {COINS_COUNT} | {NAME}\n钥匙：{COINS_COUNT} | {NAME}\n鑰匙：{COINS_COUNT}
@@ -23,7 +23,7 @@ public sealed class PacketWords : Glossary
         Bonuses/Life/What | For every four playbills with green leaves. | Pour quatre affiches à feuilles vertes. | За каждые четыре афиши с зелёными листьями. | 緑の葉のポスター4枚ごとに。 | 초록 잎 포스터 네 장마다. | 每收集四张绿叶海报。 | 每收集四張綠葉海報。
         Bonuses/Power | More power | Plus de pouvoir | Больше силы | もっとパワー | 더 많은 파워 | 更多能量 | 更多能量
         Bonuses/Power/What | For every four playbills with golden bulbs. | Pour quatre affiches à ampoules dorées. | За каждые четыре афиши с золотыми лампами. | 金の電球のポスター4枚ごとに。 | 금빛 전구 포스터 네 장마다. | 每收集四张金灯泡海报。 | 每收集四張金燈泡海報。
-        Bonuses/Attack | Harder blows | Des coups plus forts | Сильнее удары | もっと強い攻撃 | 더 센 공격 | 更强攻击 | 更強攻擊
+        Bonuses/Attack | Harder hits | Des coups plus forts | Сильнее удары | もっと強い攻撃 | 더 센 공격 | 更强攻击 | 更強攻擊
         Bonuses/Attack/What | For every four playbills with red bunting. | Pour quatre affiches à fanions rouges. | За каждые четыре афиши с красными флажками. | 赤い旗のポスター4枚ごとに。 | 붉은 깃발 포스터 네 장마다. | 每收集四张红彩旗海报。 | 每收集四張紅彩旗海報。
 
         Skins/Rasko | Coat and Scarf | Manteau et écharpe | Пальто и шарф | コートとマフラー | 외투와 목도리 | 外套和围巾 | 外套和圍巾
@@ -36,7 +36,7 @@ public sealed class PacketWords : Glossary
         Skins/Nightcap/What | Quilt and all. Please don't wake him. | Avec sa couette. Ne pas réveiller. | Вместе с одеялом. Не будить! | 布団ごと散歩中。起こさないで。 | 이불까지 챙겼어요. 깨우지 마세요. | 带着被子走。请勿叫醒。 | 帶著被子走。請勿叫醒。
 
         Skins/Yestin | Blossom and Silk | Fleur et soie | Цветок и шёлк | 花と絹 | 꽃과 비단 | 花与丝绸 | 花與絲綢
-        Skins/Yestin/What | For a walk. She meant to be back by now. | Pour une promenade qui dure. | Для прогулки. Она затянулась. | 散歩用。もう帰るはずだった。 | 산책용. 벌써 돌아왔어야 했는데. | 散步穿的。本该回家了。 | 散步穿的。本該回家了。
+        Skins/Yestin/What | Out for a walk. She meant to be back by now. | Pour une promenade qui dure. | Для прогулки. Она затянулась. | 散歩用。もう帰るはずだった。 | 산책용. 벌써 돌아왔어야 했는데. | 散步穿的。本该回家了。 | 散步穿的。本該回家了。
         Skins/Hive | The Hive | La ruche | Улей | ミツバチの巣 | 벌집 | 蜂巢 | 蜂巢
         Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Подол капает. | はちみつは肌にいい。すそからポタポタ。 | 꿀은 피부에 좋아요. 치맛단에서 뚝뚝. | 蜂蜜养颜，裙边在滴。 | 蜂蜜養顏，裙邊在滴。
         Skins/Teacup | The Teacup | La tasse de thé | Чашка чая | ティーカップ | 찻잔 | 茶杯 | 茶杯
@@ -49,7 +49,7 @@ public sealed class PacketWords : Glossary
         Skins/Baker | The Baker | Le boulanger | Пекарь | パン屋 | 제빵사 | 面包师 | 麵包師
         Skins/Baker/What | Everything but pumpkin pie. | Tout, sauf la tarte au potiron. | Всё, кроме тыквенного пирога. | カボチャパイ以外なら何でも。 | 호박파이만 빼고 다 있어요. | 除了南瓜派什么都有。 | 除了南瓜派什麼都有。
         Skins/Nest | The Nest | Le nid | Гнездо | 鳥の巣 | 둥지 | 鸟窝 | 鳥窩
-        Skins/Nest/What | A hen sits on him. He doesn't dare to move. | Une poule couve. Il n'ose pas bouger. | На нём наседка. Он боится шевельнуться. | めんどりが座っていて動けない。 | 암탉이 앉아서 꼼짝 못 해요. | 母鸡坐在头上，他不敢动。 | 母雞坐在頭上，他不敢動。
+        Skins/Nest/What | There's a hen on him. He daren't move. | Une poule couve. Il n'ose pas bouger. | На нём наседка. Он боится шевельнуться. | めんどりが座っていて動けない。 | 암탉이 앉아서 꼼짝 못 해요. | 母鸡坐在头上，他不敢动。 | 母雞坐在頭上，他不敢動。
         Skins/Dancer | The Dancer | La danseuse | Танцовщица | 踊り子 | 무용수 | 舞者 | 舞者
         Skins/Dancer/What | Light as a feather, he says. | Léger comme une plume, dit-il. | Говорит, лёгкий как пёрышко. | 羽のように軽い、と本人。 | 깃털처럼 가볍대요, 본인 말로는. | 他说自己身轻如羽。 | 他說自己身輕如羽。
 
@@ -60,6 +60,6 @@ public sealed class PacketWords : Glossary
         Skins/Angler | The Angler | Le pêcheur | Рыболов | 釣り人 | 낚시꾼 | 钓鱼人 | 釣魚人
         Skins/Angler/What | His best catch was a boot. | Sa plus belle prise : une botte. | Лучший улов — сапог. | 一番の大物は長ぐつ。 | 가장 큰 수확은 장화 한 짝. | 最好的收获是一只靴子。 | 最好的收穫是一隻靴子。
         Skins/Cuckoo | The Cuckoo Clock | Le coucou | Часы с кукушкой | 鳩時計 | 뻐꾸기시계 | 布谷鸟钟 | 咕咕鐘
-        Skins/Cuckoo/What | On the hour he is loud. | À l'heure pile, il est bruyant. | Раз в час шумит. | 正時になるとうるさい。 | 정각마다 시끄러워요. | 整点时很吵。 | 整點時很吵。
+        Skins/Cuckoo/What | Punctual, and very loud. | À l'heure pile, il est bruyant. | Раз в час шумит. | 正時になるとうるさい。 | 정각마다 시끄러워요. | 整点时很吵。 | 整點時很吵。
         """;
 }

@@ -9,7 +9,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/OpenAll | Open all | Tout ouvrir | Открыть все | 全部開ける | 모두 열기 | 全部打开 | 全部打開
         Playbills/Ask | Open it? | Ouvrir ? | Открыть? | 開ける？ | 열까요? | 要打开吗？ | 要打開嗎？
         Playbills/Price | Keys: {KEY_COUNT} | Clés : {KEY_COUNT} | Ключи: {KEY_COUNT} | カギ：{KEY_COUNT} | 열쇠: {KEY_COUNT} | 钥匙：{KEY_COUNT} | 鑰匙：{KEY_COUNT}
-        Playbills/Note | Playbills that you found hang here.\nEvery four bring a lasting reward. | Les affiches trouvées sont ici.\nQuatre rapportent un bonus durable. | Здесь висят найденные афиши.\nЗа каждые четыре — награда. | 見つけたポスターはここに。\n4枚ごとに、ずっと続くごほうび。 | 찾은 포스터는 여기 걸려요.\n네 장마다 보상이 있어요. | 找到的海报挂在这里。\n每四张有一份永久奖励。 | 找到的海報掛在這裡。\n每四張有一份永久獎勵。
+        Playbills/Note | The playbills you find hang here.\nEvery four bring a lasting reward. | Les affiches trouvées sont ici.\nQuatre rapportent un bonus durable. | Здесь висят найденные афиши.\nЗа каждые четыре — награда. | 見つけたポスターはここに。\n4枚ごとに、ずっと続くごほうび。 | 찾은 포스터는 여기 걸려요.\n네 장마다 보상이 있어요. | 找到的海报挂在这里。\n每四张有一份永久奖励。 | 找到的海報掛在這裡。\n每四張有一份永久獎勵。
         Playbills/Supper | Before the Light Went Out | Avant l'obscurité | Пока не погас свет | 灯りが消える前 | 불이 꺼지기 전 | 熄灯之前 | 熄燈之前
         Playbills/Theatre | The First Full House | Enfin salle comble | Первый аншлаг | 初めての満員御礼 | 첫 만석 | 第一次满座 | 第一次滿座
         Playbills/Doorkeepers | Off Duty | Après le service | После работы | 門番の休日 | 근무 끝 | 下班之后 | 下班之後
@@ -34,7 +34,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/flying/1 | He flies!\nWithout strings! | Il vole !\nSans fils ! | Он летает!\nБез ниток! | 飛ぶ！\nひもなしで！ | 날아요!\n줄도 없이! | 他会飞！\n没有吊线！ | 他會飛！\n沒有吊線！
         Playbills/he-sings/1 | Tonight he sings! | Ce soir, il chante ! | Сегодня он поёт! | 今夜は歌う！ | 오늘 밤 노래함! | 今晚他唱歌！ | 今晚他唱歌！
         Playbills/no-draughts/1 | Warm hall! | Salle chauffée ! | Тёплый зал! | 暖房完備！ | 따뜻한 객석! | 暖和的大厅！ | 暖和的大廳！
-        Playbills/no-draughts/2 | Promise: no draughts! | Promis : sans courant d'air ! | Обещаю: без сквозняков! | 約束：すきま風なし！ | 약속: 외풍 없음! | 保证没有穿堂风！ | 保證沒有穿堂風！
+        Playbills/no-draughts/2 | No draughts, promise! | Promis : sans courant d'air ! | Обещаю: без сквозняков! | 約束：すきま風なし！ | 약속: 외풍 없음! | 保证没有穿堂风！ | 保證沒有穿堂風！
         Playbills/throw-roses/1 | Throw roses,\nplease! | Lancez des roses,\ns'il vous plaît ! | Бросайте розы,\nпожалуйста! | 投げるなら\nバラを！ | 장미를\n던져 주세요! | 请扔\n玫瑰花！ | 請扔\n玫瑰花！
         Playbills/not-invited/1 | You are\nnot invited! | Vous n'êtes\npas invités ! | Вас не\nприглашали! | あなたは\n招いてない！ | 당신은\n초대 안 함! | 没有\n邀请你！ | 沒有\n邀請你！
         Playbills/sold-out/1 | Sold out! | Complet ! | Билетов нет! | 完売！ | 매진! | 售罄！ | 售罄！

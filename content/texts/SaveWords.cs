@@ -6,26 +6,26 @@ public sealed class SaveWords : Glossary
     protected override string Lines => """
         Save/Failed | Couldn't save: the disk is full or locked. | Sauvegarde impossible : disque plein ou protégé. | Не сохранено: диск заполнен или защищён. | セーブ失敗：ディスクに書き込めません。 | 저장 실패: 디스크에 쓸 수 없어요. | 无法保存：磁盘已满或只读。 | 無法儲存：磁碟已滿或唯讀。
         Save/OtherCopy | The game is open twice: close the other to save here. | Jeu ouvert deux fois : ferme l'autre pour sauvegarder. | Игра открыта дважды: закрой другую, чтобы сохраняться. | 二重起動中です。もう一方を閉じるとセーブできます。 | 게임이 두 개 열려 있어 다른 쪽을 닫으면 저장돼요. | 游戏已打开两次，关闭另一个后才会保存。 | 遊戲已開啟兩次，關閉另一個後才會儲存。
-        Save/SavesAgain | The other game is closed. This one saves again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장돼요. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
-        Save/Damaged | The save was damaged and is kept aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했어요. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
-        Save/Conflict | Two saves. Which one goes on? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장 파일로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
-        Save/TwoGames | The game was open twice.\nWhich save goes on? | Le jeu était ouvert deux fois.\nQuelle sauvegarde garder ? | Игра была открыта дважды.\nКакое сохранение оставить? | 二重に起動していました。\nどちらのセーブで続ける？ | 게임이 두 개 열려 있었어요.\n어느 저장 파일로 계속할까요? | 游戏曾打开两次。\n用哪个存档继续？ | 遊戲曾開啟兩次。\n用哪個存檔繼續？
-        Save/Found | There is a save here already.\nGo on with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장 파일이 이미 있어요.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
+        Save/SavesAgain | The other game is closed. This one can save again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장돼요. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
+        Save/Damaged | The save was damaged. It's been put aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했어요. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
+        Save/Conflict | Two saves. Which do you want? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장 파일로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
+        Save/TwoGames | The game was open twice.\nWhich save do you want? | Le jeu était ouvert deux fois.\nQuelle sauvegarde garder ? | Игра была открыта дважды.\nКакое сохранение оставить? | 二重に起動していました。\nどちらのセーブで続ける？ | 게임이 두 개 열려 있었어요.\n어느 저장 파일로 계속할까요? | 游戏曾打开两次。\n用哪个存档继续？ | 遊戲曾開啟兩次。\n用哪個存檔繼續？
+        Save/Found | There's already a save here.\nContinue with it? | Il y a déjà une sauvegarde ici.\nLa continuer ? | Здесь уже есть сохранение.\nПродолжить его? | セーブデータが見つかりました。\n続けますか？ | 저장 파일이 이미 있어요.\n이어서 할까요? | 这里已有存档。\n要继续吗？ | 這裡已有存檔。\n要繼續嗎？
         Save/Newer | The newer one | La plus récente | Новее | 新しい方 | 더 최근 파일 | 较新 | 較新
         Save/Older | The older one | La plus ancienne | Старее | 古い方 | 더 오래된 파일 | 较旧 | 較舊
         Save/Summary | {0}\nLevels done: {1} of {2}\nPips: {3}, keys: {4} | {0}\nNiveaux finis : {1} sur {2}\nPépins : {3}, clés : {4} | {0}\nПройдено: {1} из {2}\nСемечки: {3}, ключи: {4} | {0}\nクリア：{1} / {2}\nタネ：{3}、カギ：{4} | {0}\n완료: {1} / {2}\n씨앗: {3}, 열쇠: {4} | {0}\n已完成：{1} / {2}\n果籽：{3}，钥匙：{4} | {0}\n已完成：{1} / {2}\n果籽：{3}，鑰匙：{4}
         Save/Nothing | A new game,\nwith nothing done yet | Une nouvelle partie,\ntout reste à faire | Новая игра,\nвсё впереди | 新しいゲーム | 새 게임 | 新游戏 | 新遊戲
-        Save/KeptToo | What you don't choose stays in the folder of saves. | Ce que tu ne prends pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장 파일도 저장 폴더에 남아요. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
+        Save/KeptToo | The other one stays in the saves folder. | Ce que tu ne prends pas reste dans le dossier des sauvegardes. | Что не выбрано, останется в папке сохранений. | 選ばなかったセーブもフォルダーに残ります。 | 고르지 않은 저장 파일도 저장 폴더에 남아요. | 未选的存档会保留在存档文件夹中。 | 未選的存檔會保留在存檔資料夾中。
         Save/Local | This computer's | Cet ordinateur | С компьютера | このパソコン | 이 컴퓨터 | 本机 | 本機
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
         Save/OtherGame | The other one's | L'autre fenêtre | Из другого окна | もう一方の画面 | 다른 창 | 另一个窗口 | 另一個視窗
         Save/JustPlayed | Just played | Celle de maintenant | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
         Save/FromBefore | From before | Celle d'avant | Прежнее | 前のセーブ | 이전 저장 | 之前的 | 之前的
-        Save/GoOn | Go on | Continuer | Продолжить | 続ける | 이어서 하기 | 继续 | 繼續
-        Save/Anew | Start anew | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
-        Save/UsesLocal | Going on with this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장 파일로 계속해요. | 使用本机存档。 | 使用本機存檔。
-        Save/UsesCloud | Going on with the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장 파일로 계속해요. | 使用云端存档。 | 使用雲端存檔。
+        Save/GoOn | Continue | Continuer | Продолжить | 続ける | 이어서 하기 | 继续 | 繼續
+        Save/Anew | Start over | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
+        Save/UsesLocal | Using this computer's save. | On garde celle de cet ordinateur. | Берём сохранение с компьютера. | このパソコンのセーブで続けます。 | 이 컴퓨터의 저장 파일로 계속해요. | 使用本机存档。 | 使用本機存檔。
+        Save/UsesCloud | Using the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장 파일로 계속해요. | 使用云端存档。 | 使用雲端存檔。
         Select saved game | Select saved game | Choisir une sauvegarde | Выбери сохранение | セーブを選ぶ | 저장 파일 선택 | 选择存档 | 選擇存檔
         Save/InCloud | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME}
         Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장 파일이 없어요. | 云端没有存档。 | 雲端沒有存檔。
@@ -33,7 +33,7 @@ public sealed class SaveWords : Glossary
         Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
         Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없어요. | 无法获取云端存档。 | 無法取得雲端存檔。
         Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線雲端…
-        Deeds/Done | A deed! {0}\n{1} | Un exploit ! {0}\n{1} | Подвиг! {0}\n{1} | 実績！{0}\n{1} | 업적! {0}\n{1} | 成就！{0}\n{1} | 成就！{0}\n{1}
+        Deeds/Done | Deed done! {0}\n{1} | Un exploit ! {0}\n{1} | Подвиг! {0}\n{1} | 実績！{0}\n{1} | 업적! {0}\n{1} | 成就！{0}\n{1} | 成就！{0}\n{1}
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | 灯りが戻った | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | 果樹園に灯りを | 과수원에 불빛을 | 点亮果园 | 點亮果園
         Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая сороконожка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
@@ -61,14 +61,14 @@ public sealed class SaveWords : Glossary
         Did/KillLadyWithe | You beat Long Fingers. | Tu as battu Longs-Doigts. | Длинные Пальцы побеждены. | 長い指を倒した。 | 긴 손가락을 이겼어요. | 打败了长手指。 | 打敗了長手指。
         Did/PickUp100Coins | You found 100 pips. | Tu as trouvé 100 pépins. | Найдено 100 семечек. | タネを100個見つけた。 | 씨앗 100개를 찾았어요. | 找到了100颗果籽。 | 找到了100顆果籽。
         Did/ThousandCoins | You found 1000 pips. | Tu as trouvé 1000 pépins. | Найдено 1000 семечек. | タネを1000個見つけた。 | 씨앗 1000개를 찾았어요. | 找到了1000颗果籽。 | 找到了1000顆果籽。
-        Did/AllSkins | You bought all clothes. | Tu as acheté toutes les tenues. | Все наряды куплены. | 服をすべて買った。 | 옷을 모두 샀어요. | 买下了所有服装。 | 買下了所有服裝。
-        Did/AllKeys | You found all keys. | Tu as trouvé toutes les clés. | Все ключи найдены. | カギをすべて見つけた。 | 열쇠를 모두 찾았어요. | 找到了所有钥匙。 | 找到了所有鑰匙。
+        Did/AllSkins | You bought all the clothes. | Tu as acheté toutes les tenues. | Все наряды куплены. | 服をすべて買った。 | 옷을 모두 샀어요. | 买下了所有服装。 | 買下了所有服裝。
+        Did/AllKeys | You found all the keys. | Tu as trouvé toutes les clés. | Все ключи найдены. | カギをすべて見つけた。 | 열쇠를 모두 찾았어요. | 找到了所有钥匙。 | 找到了所有鑰匙。
         Did/WallJump | You jumped off a wall 100 times. | Tu as sauté 100 fois d'un mur. | 100 прыжков от стен. | 壁から100回ジャンプした。 | 벽에서 100번 점프했어요. | 从墙上跳开了100次。 | 從牆上跳開了100次。
         Did/MaxGlidingDistance | You glided very far. | Tu as plané très loin. | Очень долгий полёт. | とても遠くまで滑空した。 | 아주 멀리 활공했어요. | 滑翔了很远。 | 滑翔了很遠。
         Did/SpeedRun | You finished a level in under 2:40. | Niveau fini en moins de 2:40. | Уровень пройден быстрее 2:40. | 2:40以内にクリア。 | 2:40 안에 끝냈어요. | 在2:40内完成一关。 | 在2:40內完成一關。
         Did/AnyPowerUp | You used a hero's power. | Tu as utilisé un pouvoir. | Герой применил свою силу. | ヒーローのパワーを使った。 | 영웅의 파워를 썼어요. | 使用了英雄的绝技。 | 使用了英雄的絕技。
         Did/ControlFreak | You rode a beaten beast. | Tu as monté une bête vaincue. | Поездка на побеждённом звере. | 倒した獣に乗った。 | 쓰러뜨린 짐승을 탔어요. | 骑上了被打败的野兽。 | 騎上了被打敗的野獸。
         Did/Combo | You struck 20 times in a row. | Tu as enchaîné 20 coups. | 20 ударов подряд. | 20回続けて当てた。 | 20번 연속으로 때렸어요. | 连续击中20次。 | 連續擊中20次。
-        Did/Undying | A whole level, and no hero was beaten. | Un niveau sans aucune défaite. | Уровень без единого поражения. | 誰も倒れずにクリア。 | 아무도 쓰러지지 않고 끝냈어요. | 无人倒下，完成一关。 | 無人倒下，完成一關。
+        Did/Undying | You finished a level without losing a hero. | Un niveau sans aucune défaite. | Уровень без единого поражения. | 誰も倒れずにクリア。 | 아무도 쓰러지지 않고 끝냈어요. | 无人倒下，完成一关。 | 無人倒下，完成一關。
         """;
 }

@@ -22,11 +22,11 @@ public sealed class SkillWords : Glossary
         Skills/powerUpYestin/1 | A wider storm. | Plus large. | Буря шире. | より広く。 | 더 넓게. | 范围更大。 | 範圍更大。
         Skills/powerUpYestin/2 | It draws foes in. | Elle attire les ennemis. | Затягивает врагов. | 敵を引き寄せる。 | 적을 끌어당겨요. | 把敌人卷进来。 | 把敵人捲進來。
         Skills/powerUpBorrak | The Giant Pumpkin | La citrouille géante | Тыква-великан | 巨大カボチャ | 거대 호박 | 大南瓜 | 大南瓜
-        Skills/powerUpBorrak/What | He rolls over all. | Il roule sur tout. | Катится по всем. | すべてをなぎ倒して転がる。 | 모두를 밀고 굴러요. | 一路滚过去。 | 一路滾過去。
+        Skills/powerUpBorrak/What | He flattens everything. | Il roule sur tout. | Катится по всем. | すべてをなぎ倒して転がる。 | 모두를 밀고 굴러요. | 一路滚过去。 | 一路滾過去。
         Skills/powerUpBorrak/1 | Heavier still. | Encore plus lourd. | Ещё тяжелее. | さらに重く。 | 더 무겁게. | 更加沉重。 | 更加沉重。
         Skills/powerUpBorrak/2 | Seeds fly everywhere. | Les graines volent partout. | Семена летят во все стороны. | 種が飛び散る。 | 호박씨가 사방으로 튀어요. | 瓜子四处飞。 | 瓜子四處飛。
         Skills/powerUpPellwin | The Moon Cat | Le chat de lune | Лунный кот | 月の猫 | 달 고양이 | 月亮猫 | 月亮貓
-        Skills/powerUpPellwin/What | A cat that cannot stand still. | Un chat qui ne tient pas en place. | Кот, которому не стоится. | じっとしていられない猫。 | 가만히 못 있는 고양이. | 一只停不下来的猫。 | 一隻停不下來的貓。
+        Skills/powerUpPellwin/What | A cat that can't sit still. | Un chat qui ne tient pas en place. | Кот, которому не стоится. | じっとしていられない猫。 | 가만히 못 있는 고양이. | 一只停不下来的猫。 | 一隻停不下來的貓。
         Skills/powerUpPellwin/1 | Crescents of light. | Des croissants de lumière. | Полумесяцы света. | 光の三日月。 | 빛의 초승달. | 月牙形的光。 | 月牙形的光。
         Skills/powerUpPellwin/2 | Longer crescents. | De plus longs croissants. | Полумесяцы длиннее. | より長い三日月。 | 더 긴 초승달. | 更长的月牙。 | 更長的月牙。
         """;

@@ -5,13 +5,13 @@ public sealed class SkipWords : Glossary
 {
     protected override string Lines => """
         Skip/Offer | Skip the level | Passer le niveau | Пропустить уровень | ステージをスキップ | 스테이지 건너뛰기 | 跳过本关 | 跳過本關
-        Skip/Ask | Ask the friends | Demander aux amis | Спросить друзей | 仲間に相談する | 친구들에게 묻기 | 问问伙伴们 | 問問夥伴們
+        Skip/Ask | Ask your friends | Demander aux amis | Спросить друзей | 仲間に相談する | 친구들에게 묻기 | 问问伙伴们 | 問問夥伴們
         Skip/Title | What now? | Et maintenant ? | Что теперь? | どうする？ | 이제 어쩌죠? | 怎么办？ | 怎麼辦？
         Skip/SkipTitle | Skip this level? | Passer ce niveau ? | Пропустить уровень? | スキップする？ | 건너뛸까요? | 要跳过本关吗？ | 要跳過本關嗎？
         Skip/SkipText | You can come back any time.\nIts pips will wait. | Tu pourras toujours revenir.\nSes pépins attendront. | Сюда всегда можно вернуться.\nСемечки подождут. | いつでも戻ってこられるよ。\nタネは待っている。 | 언제든 돌아올 수 있어요.\n씨앗은 기다릴게요. | 随时都能回来。\n果籽会等着你。 | 隨時都能回來。\n果籽會等著你。
         Skip/ContinueTitle | Try again? | On réessaie ? | Ещё попытка? | もう一度やる？ | 다시 해 볼까요? | 再试一次？ | 再試一次？
-        Skip/ContinueText | You go on from where you are. | Tu reprends là où tu es. | Ты продолжишь с этого места. | ここから続けるよ。 | 여기서부터 계속해요. | 从这里继续。 | 從這裡繼續。
-        Skip/HelpTitle | Take some help? | Un coup de main ? | Принять помощь? | 手伝ってもらう？ | 도움을 받을까요? | 需要帮忙吗？ | 需要幫忙嗎？
+        Skip/ContinueText | You carry on from here. | Tu reprends là où tu es. | Ты продолжишь с этого места. | ここから続けるよ。 | 여기서부터 계속해요. | 从这里继续。 | 從這裡繼續。
+        Skip/HelpTitle | Want some help? | Un coup de main ? | Принять помощь? | 手伝ってもらう？ | 도움을 받을까요? | 需要帮忙吗？ | 需要幫忙嗎？
         Skip/HelpText | Your blows will be stronger\nfor the rest of this fight. | Tes coups seront plus forts\njusqu'à la fin du combat. | До конца боя\nтвои удары станут сильнее. | この戦いの間、\n攻撃が強くなるよ。 | 이번 싸움 동안\n공격이 더 강해져요. | 本场战斗中，\n你的攻击会更强。 | 本場戰鬥中，\n你的攻擊會更強。
 
         Skip/RaskoAgain | Again! I nearly had it. | Encore ! J'y étais presque. | Ещё раз! Почти вышло. | もう一回！あと少しだった。 | 한 번 더! 거의 됐었어. | 再来！就差一点。 | 再來！就差一點。

@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-// What heroes set off: `When(Plate(40)).Then(gate)`, `When(Bell(60)).Then(wave)`.
+// Switches that heroes work: `When(Plate(40)).Then(gate)`, `When(Bell(60)).Then(wave)`.
 public abstract partial class LevelPart
 {
-    /// Holds while a hero stands on it, and shows it.
+    /// A pressure plate, on while a hero or a friend stands on it.
     protected static ContactSwitchCondition Plate(float x, string name = "Plate", float width = 6, float y = 0) =>
         Slab(name, x, width, y: y).Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).friendsToo = true);
 
-    /// A plate on the ground with the room over it, for who stands there.
+    /// The plate's drawing, and the zone above it that notices who stands there.
     protected static SceneObject Slab(string name, float x, float width = 6, float height = 2, float y = 0) =>
         Zone(name, x, y + height / 2, width, height).Child("Slab", o => o.At(0, 0.25f - height / 2, 0.3f).Scaled(width / 6, 1).Drawn("switches/plate"));
 
-    /// Pulses when a hero who stands at it presses the button that it shows.
+    /// A bell: pulses when a hero beside it presses the button that it shows.
     protected static InputSwitchCondition Bell(float x, string name = "Button", float y = 0) => Zone(name, x, y + 3, 8, 6)
         .Child("Bell", o => o.At(0, -3, 0.3f).Drawn("switches/bell")).Child("Glyph", o => o.At(0, 7.5f, -1)).Put<InputSwitchCondition>(c =>
         {

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// How an eased action gets from one end to the other. Each kind of curve comes slow at first, slow at last, and both.
+/// The curve of an eased action. `In` starts slowly, `Out` ends slowly, `InOut` does both.
 public enum EaseType
 {
     Linear, Spring, Punch,
@@ -18,7 +18,7 @@ public enum EaseType
 
 public static class Easing
 {
-    /// How much of the way is done after that share of the time. Some go beyond their end, or a step back first; a punch comes back to where it began.
+    /// The share of the way covered after that share of the time. Some curves overshoot or pull back first; `Punch` returns to its start.
     public static float At(this EaseType type, float time) => type switch
     {
         EaseType.Linear => time,

@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public enum CanvasKind
 {
-    OverScreen,         // after all cameras
+    OverScreen,         // drawn after all cameras
     BeforeCamera,       // fills the view of a camera at a distance
     InWorld,            // stands where its object is, as large as its rectangle
 }
@@ -12,12 +12,12 @@ public enum CanvasKind
 public sealed partial class Canvas : Renderer
 {
     [Stored] CanvasKind kind;
-    (Vector3 place, Quaternion turn, Vector3 scale, Vector2 size)? before;     // it was fitted to the screen or a camera
+    (Vector3 place, Quaternion turn, Vector3 scale, Vector2 size)? before;     // place and size before it was fitted to the screen or a camera
 
-    public Camera? camera;              // for a canvas before a camera; without one it lies over the screen
+    public Camera? camera;              // for `BeforeCamera`; without one the canvas lies over the screen
     public float distance = 100;        // from that camera
 
-    /// One in the world stands where its object was put, whatever it was before.
+    /// A canvas that changes to `InWorld` goes back to where its object was put.
     public CanvasKind Kind
     {
         get => kind;
@@ -40,7 +40,7 @@ public sealed partial class Canvas : Renderer
         }
     }
 
-    /// Pixels of the screen that a unit of the canvas takes; 1 for one in the world.
+    /// Screen pixels per canvas unit; 1 for a canvas in the world.
     public float Scale { get; private set; } = 1;
 
     CanvasRect? box;
@@ -48,14 +48,14 @@ public sealed partial class Canvas : Renderer
     /// Its size and place.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
-    /// The camera through which its points are seen on the screen; none for one that lies over the screen.
+    /// The camera that it is fitted to; null for a canvas over the screen or in the world.
     public Camera? Eye => Root is { HasCamera: true } root ? root.camera : null;
 
     bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;
 
     internal override bool LiesOverScreen => Root is { kind: not CanvasKind.InWorld, HasCamera: false };
 
-    /// A point of the world, as a camera shows it, in the space of this canvas.
+    /// Where on this canvas a point of the world appears, seen through a camera.
     public Vector2 FromWorld(Vector3 point, Camera seenBy)
     {
         var onScreen = seenBy.WorldToScreen(point).Flat();
@@ -76,7 +76,7 @@ public sealed partial class Canvas : Renderer
         Canvases.Remove(this);
     }
 
-    /// Takes its size and place from the screen or its camera. It happens in every frame, and at once when asked for.
+    /// Takes its size and place from the screen or its camera. Runs every frame; call it to have the new size at once.
     public void Fit()
     {
         if (Root != this) return;

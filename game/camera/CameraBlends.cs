@@ -1,4 +1,4 @@
-/// How the camera's travels get from one value to another. Shares are clamped to 0 to 1.
+/// Interpolation for camera moves. Shares are clamped to 0 to 1.
 public static class CameraBlends
 {
     /// Slow at both ends.
@@ -6,9 +6,9 @@ public static class CameraBlends
 
     public static Quaternion Turn(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
 
-    /// A curve that is missing or empty is a straight line.
+    /// A missing or empty curve counts as a straight line.
     public static float Along(Curve curve, float share) => curve is { Count: > 0 } ? curve.At(share) : share;
 
-    /// Not clamped; what takes no time is done.
+    /// Not clamped; 1 when the duration is 0.
     public static float ShareOf(float elapsed, float duration) => duration > 0 ? elapsed / duration : 1;
 }

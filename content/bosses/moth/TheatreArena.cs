@@ -2,19 +2,19 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The Lamp Moth's own stage: two balconies that bear heroes only, a torch at each side, and a full house.
+/// The Lamp Moth's own stage: two balconies for heroes only, a torch on each side, and a full house.
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string Drawn = "theatre";
-    const float Bows = 10, Poses = 12;              // units from mark to mark, where he bows and where his pictures stand: nobody reaches both him and a torch
-    const float Bursts = 36;                        // units from the middle up to which he comes out of the boards
-    const float Wing = 12;                          // units on his left from which one comes on; behind the other wall one only climbs past
-    const float Swings = 8;                         // seconds for which the hot spot is awake
+    const float Bows = 10, Poses = 12;              // units between the marks for his bows and for his painted doubles: no hero can reach both him and a torch
+    const float Bursts = 36;                        // units from the middle: the farthest he comes up through the stage
+    const float Wing = 12;                          // units left of the stage from which heroes enter; beyond the right wall they only climb past
+    const float Swings = 8;                         // seconds the hot spot stays on
 
     public override string Tune => "Moth";
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
-    /// From either side: whoever begins with a later act may do so at the right one.
+    /// Heroes may enter from either side: one who starts at a later act can come from the right.
     protected override SwitchCondition HaveCome() => Reached(Zone("Entrance", 0, (Ceiling ?? Tall) / 2, -2 * Entrance, Ceiling ?? Tall));
 
     protected override void Distance()
@@ -35,7 +35,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Backdrop();
             var plays = Place("He plays").Put<ToggleActivable>();
             Rages.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // it would fill the storey below
+            WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // always on, the hall would show in the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side);
         for (int i = -3; i <= 3; i++) At("Mark", i * Bows).With<TargetObject>();
@@ -47,7 +47,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.Tips;
         (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * Poses).Transform)], [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
-        // his own hat flies past it
+        // only heroes' blows light a torch: his own hat flies past it
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * TorchAt, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
                 LayerMask.Of(Layers.PlayerFightCollider);
@@ -62,14 +62,14 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         var interval = Interval();
         Step(moth);
-        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // alone it takes long
+        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more for a team: alone the fight is long enough
         Step(life: 0.667f, layers: 1, kept: true).before = interval;
         Step(life: 0.334f, layers: 2, kept: true).before = interval;
     }
 
-    SceneObject hall;                               // all who look on
+    SceneObject hall;                               // footlights and audience
 
-    // Answers all who sit before it.
+    // Returns what lies in front of the stage, audience included.
     static SceneObject Theatre()
     {
         const float down = Horizon - 870;
@@ -113,10 +113,10 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         foreach (float x in new[] { 120f, -1800 }) cloth.Put("garden", x, 240, 1);
     }
 
-    const float BalconyAt = 35, BalconyUp = 12, BalconyWidth = 14;         // up to where heroes are stopped, as nobody fits between
+    const float BalconyAt = 35, BalconyUp = 12, BalconyWidth = 14;         // reaches to the edge of the arena: no hero would fit into a gap
     const float TorchAt = 44;
 
-    // It bears heroes only.
+    // Only heroes can stand on it.
     static void Balcony(int side)
     {
         Shelf("Balcony", side * BalconyAt, BalconyUp, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
@@ -126,7 +126,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     static void PaintBalcony(int side) =>
         new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(side * BalconyAt - BalconyWidth / 2), Y(BalconyUp));
 
-    // He has a shadow, and they have none.
+    // The painted doubles have no shadow, which gives the real one away.
     static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()
         .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlies).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
         .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
@@ -135,7 +135,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     [Lasting]
     static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
-    // In its light only a balcony is shady.
+    // Only the balconies give shade from its beam.
     static Switch HotSpot()
     {
         var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);

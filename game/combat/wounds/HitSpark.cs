@@ -1,14 +1,14 @@
-/// The effect of a hit: it appears where the weapon meets the body, the larger the harder the hit was.
+/// The effect of a hit: it appears where the weapon meets the body, and is larger for a harder hit.
 public class HitSpark
 {
-    public const float Unscaled = -1;                           // as a damage
+    public const float Unscaled = -1;                           // damage that leaves the effect at its own size
     const float Reach = 10, Inside = 3, Depth = -0.1f;          // units
     const float LeastScale = 0.5f, MostScale = 2;
 
     static readonly Stack<HitSpark> spare = new();
     static readonly List<ParticleSystem> systems = new();
 
-    readonly Action<SceneObject> onSpawned;                     // effects appear a little later than they are asked for
+    readonly Action<SceneObject> onSpawned;                     // effects appear a little after they are asked for
     string name;
     float damage;
     bool goesLeft;

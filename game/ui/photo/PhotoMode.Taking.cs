@@ -1,4 +1,4 @@
-// A photo is a PNG file from the moment it is taken. Players look at it and share it, keep it in their gallery, or throw it away.
+// A photo is a PNG file from the moment it is taken. Players can share it, save it to their gallery or throw it away.
 public partial class PhotoMode
 {
     const string Album = "Brondelix";
@@ -48,14 +48,14 @@ public partial class PhotoMode
         ToggleUI(true);
     }
 
-    /// Whether one sees and works what lies over the picture.
+    /// Shows or hides all that lies over the picture, buttons included.
     public void ToggleUI(bool toggle)
     {
         (uiCanvasGroup.takesInput, uiCanvasGroup.alpha) = (toggle, toggle ? 1 : 0);
         hideUI = !toggle;
     }
 
-    /// Throws the photo away that is shown. What was shared or kept in the gallery stays there.
+    /// Throws away the photo on show. Copies that were shared or saved to the gallery stay.
     public void CancelShowPhoto()
     {
         if (!showPhotoGroup.Active || cancelShowPhotoButtonDown) return;
@@ -83,7 +83,7 @@ public partial class PhotoMode
         }
     }
 
-    // The mode is left with a photo on show: by Escape, or because the level goes.
+    // For when photo mode ends with a photo still on show: by Escape, or because the level unloads.
     void ForgetPhoto()
     {
         if (!capture.IsRunning) return;

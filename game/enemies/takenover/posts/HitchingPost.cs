@@ -1,4 +1,4 @@
-/// Says where to get off: whoever comes by on a beast sees the button for it.
+/// Shows riders where to get off: near it, they see the button to press.
 public class HitchingPost : Behaviour
 {
     const float Storey = 40;                                    // units
@@ -32,7 +32,7 @@ public class HitchingPost : Behaviour
     float AwayFrom(Custom2DController hero) =>
         MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
 
-    /// His ride ends there.
+    /// Whether the rider is near a post, which already tells him to get off.
     public static bool IsAnyNear(Custom2DController rider)
     {
         foreach (var post in Scenes.FindAll<HitchingPost>())

@@ -1,30 +1,30 @@
 using Tavik.Visual;
 
-/// A block of a column. Hot it only glows; as stone it carries heroes until a blow smashes it, and those above come down.
+/// A block of a column. While hot it only glows; as stone it carries heroes, until a blow smashes it and the blocks above come down.
 public class LavaToStoneItem : Behaviour, IFxReferences
 {
     public const string matParams = "_Dissolve_MaskTex";
-    public const float matParamsLava = 1, matParamsStone = 2, matParamsHide = 2, MatTransitionDuration = 0.15f;        // seconds
+    public const float matParamsLava = 1, matParamsStone = 2, matParamsHide = 2, MatTransitionDuration = 0.15f;        // the last in seconds
 
     const string FanTag = "LavaToStone";
 
     [Needed] public Collider hitReceiver;
     [Needed] public Renderer rend;
-    public float fallingDuration = 1;                           // seconds that it wobbles before it bursts
+    public float fallingDuration = 1;                           // seconds it wobbles before it bursts
     [FxName] public string fxOnDestroy;
     public LayerMask destroyLayer = LayerMask.Of(Layers.PlayerFightCollider);
-    [TagName] public string tagException = "";                  // never smashes it
+    [TagName] public string tagException = "";                  // colliders with this tag never smash it
     public bool crushAttackOnly;
 
-    public LavaToStoneItem parentItem { get; set; }             // on which it rests
+    public LavaToStoneItem parentItem { get; set; }             // the block it rests on
     public LavaToStoneGroup myLavaToStoneGroup { get; set; }
     public bool isRoot { get; set; }
     public bool isLinkedToTheRoot { get; set; }
     public bool isSupportingCornerTrigger { get; set; }
     public bool isFalling { get; set; }
-    public bool isColliderActive { get; private set; }          // while it is seen
+    public bool isColliderActive { get; private set; }          // solid while in view
     public Vector2 collisionDirection { get; private set; }     // of the blow that smashed it
-    public float animationSpeed { get; set; }                   // a second
+    public float animationSpeed { get; set; }                   // shares of the animation a second
     public float animationTime { get; set; }
     public float startMatParams { get; set; }
     public float endMatParams { get; set; }
@@ -147,7 +147,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         if (!on) StandStraight();
     }
 
-    /// Nothing is left of it.
+    /// It stays hidden until it becomes lava again.
     public void Burst()
     {
         FxSpawner.SpawnFx(fxOnDestroy, Transform.Position, null);

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// How a bot gets through the fourth level: he lures the hook to the hedge, and beats who wears the boots.
+/// How a bot gets through the fourth level: it lures the hook to the hedge, then beats the Centipede.
 public static class HedgeWay
 {
     const float Garden = 248;
@@ -9,7 +9,7 @@ public static class HedgeWay
 
     public static Steps[] Onward(Bot bot) => [Win(bot), bot.Run(306), bot.Run(320)];
 
-    // Who is beaten comes back at the lantern, and goes in again.
+    // A beaten bot comes back at the lantern, and goes in again.
     static Steps Win(Bot bot)
     {
         var gardener = new Gardener(bot, Garden);
@@ -20,14 +20,14 @@ public static class HedgeWay
         }
     }
 
-    /// Strikes whatever boot he comes past.
+    /// Strikes every boot on the way.
     public static Steps Dance(Bot bot, float until)
     {
         while (bot.Place.X < until)
             foreach (var held in Bot.Hold(Buttons.Right, 20).Concat(Bot.Strike(Buttons.Right))) yield return held;
     }
 
-    // Stands before it until leaves rustle, and steps back.
+    // Waits in front of the hook until its leaves rustle, then steps back.
     static Steps Lure(Bot bot)
     {
         var hedge = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BoxHedge");

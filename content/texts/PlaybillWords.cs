@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed class PlaybillWords : Glossary
 {
     protected override string Lines => """
-        Playbills/Locked | Finish its level, or use a key. | Termine ce niveau, ou ouvre avec une clé. | Пройди уровень или открой ключом. | このステージをクリアするか、カギで開けよう。 | 이 스테이지를 끝내거나 열쇠로 여세요. | 完成本关，或用钥匙打开。 | 完成本關，或用鑰匙打開。
+        Playbills/Locked | Finish this level, or use a key. | Termine ce niveau, ou ouvre avec une clé. | Пройди уровень или открой ключом. | このステージをクリアするか、カギで開けよう。 | 이 스테이지를 끝내거나 열쇠로 여세요. | 完成本关，或用钥匙打开。 | 完成本關，或用鑰匙打開。
         Playbills/Hidden | A picture. Three keys open it. | Un tableau. Trois clés l'ouvrent. | Картина. Нужны три ключа. | 絵が隠れている。カギ3つで開く。 | 그림이에요. 열쇠 세 개로 열려요. | 一幅画，用三把钥匙打开。 | 一幅畫，用三把鑰匙打開。
         Playbills/OpenAll | Open all | Tout ouvrir | Открыть все | 全部開ける | 모두 열기 | 全部打开 | 全部打開
         Playbills/Ask | Open it? | Ouvrir ? | Открыть? | 開ける？ | 열까요? | 要打开吗？ | 要打開嗎？

@@ -28,7 +28,7 @@ public sealed class DialogWords : Glossary
         Dialogs/Luggage2 | You're not getting anywhere. | Tu n'avances pas. | Ты стоишь на месте. | ぜんぜん進んでないよ。 | 제자리인데요. | 可你一步也没往前啊。 | 可你一步也沒往前啊。
         Dialogs/First1 | First! | Première ! | Первая! | いちばん乗り！ | 일등! | 第一名！ | 第一名！
         Dialogs/Psst1 | Psst. He's only just dropped off. | Psst. Il vient de s'endormir. | Тс-с. Он только что уснул. | しーっ。やっと寝たところです。 | 쉿. 이제 막 잠들었어요. | 嘘。他才刚睡着。 | 噓。他才剛睡著。
-        Dialogs/Psst2 | (My stomach isn't in on it.) | (Mon ventre n'est pas au courant.) | (Мой живот об этом не знает.) | （おなかには言ってないんだ。） | (내 배는 아직 몰라.) | （我的肚子还不知道。） | （我的肚子還不知道。）
+        Dialogs/Psst2 | (Nobody told my stomach.) | (Mon ventre n'est pas au courant.) | (Мой живот об этом не знает.) | （おなかには言ってないんだ。） | (내 배는 아직 몰라.) | （我的肚子还不知道。） | （我的肚子還不知道。）
         Dialogs/Upstairs1 | Quiet up there!\nSome of us live down here. | Silence, là-haut !\nIl y a des gens en dessous. | Тише там, наверху!\nТут внизу живут. | 上の人、静かに！\n下にも住んでるんだ。 | 위층, 조용히 좀!\n아래층에도 사람 살아요. | 楼上安静点！\n楼下还有人住呢。 | 樓上安靜點！\n樓下還有人住呢。
         Dialogs/Upstairs2 | She says the same. | Elle dit la même chose. | Она говорит то же самое. | 向こうも同じことを言うとる。 | 저쪽도 같은 말을 하는구먼. | 她也是这么说的。 | 她也是這麼說的。
         Dialogs/Soaked1 | I only came to complain.\nIt needs salt. | J'étais venu me plaindre.\nÇa manque de sel. | Я пришёл только пожаловаться.\nСоли маловато. | 文句を言いに来ただけなのに。\n塩が足りない。 | 따지러 왔을 뿐인데.\n좀 싱겁군. | 我只是来抱怨的。\n淡了点。 | 我只是來抱怨的。\n淡了點。

@@ -24,7 +24,7 @@ public sealed class HintWords : Glossary
         Hints/Lamps | Strike a lamp: its light finds him | Frappe une lampe : sa lumière le trouve | Ударь по лампе: её свет его найдёт | ランプをたたけば、光が本物を見つける | 램프를 치면 불빛이 진짜를 찾아내요 | 敲亮一盏灯，灯光会找出他 | 敲亮一盞燈，燈光會找出他
         Hints/SoftBack | His back is soft | Son dos est tendre | Спина у него мягкая | 背中はやわらかい | 등은 말랑말랑해요 | 他的背是软的 | 他的背是軟的
         Hints/StuckTail | Strike the tail while it's stuck | Frappe la queue quand elle est plantée au sol | Бей хвост, пока он торчит в земле | しっぽが地面に刺さっているうちに攻撃 | 꼬리가 땅에 박혔을 때 공격 | 趁尾巴卡在地里时攻击 | 趁尾巴卡在地裡時攻擊
-        Hints/LureTail | Dodge by his face: his tail will hit it | Esquive près de son visage : la queue le frappe | Увернись у его лица: хвост ударит по нему | 顔の前でよけると、しっぽが顔に当たる | 얼굴 앞에서 피하면 꼬리가 얼굴을 때려요 | 在他脸旁躲开，让尾巴打中脸 | 在他臉旁躲開，讓尾巴打中臉
+        Hints/LureTail | Dodge near his face: his tail will hit it | Esquive près de son visage : la queue le frappe | Увернись у его лица: хвост ударит по нему | 顔の前でよけると、しっぽが顔に当たる | 얼굴 앞에서 피하면 꼬리가 얼굴을 때려요 | 在他脸旁躲开，让尾巴打中脸 | 在他臉旁躲開，讓尾巴打中臉
         Hints/StuckFoot | Strike the stuck foot | Frappe le pied coincé | Бей по застрявшей ноге | はまった足を攻撃 | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
         Hints/DodgeFoot | Dodge the foot: it'll get stuck | Esquive le pied : il se coince | Увернись: нога застрянет | 足をよければ、はまって動けない | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，牠就會卡住
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって攻撃 | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
@@ -55,7 +55,7 @@ public sealed class HintWords : Glossary
         Hints/Bellows | Take the bellows: they blow the steam away | Prends le soufflet : il chasse la vapeur | Возьми мехи: они разгонят пар | ふいごを取ろう。湯気を吹き飛ばせる | 풀무를 집어요. 김을 날려 보내요 | 拿起风箱，吹散蒸汽 | 拿起風箱，吹散蒸汽
         Hints/LightShoots | Your light shoots where you point | Ta lumière tire où tu vises | Огонёк стреляет, куда укажешь | 灯りは向けた方へ撃つ | 불빛은 가리키는 쪽으로 쏴요 | 灯火朝你指的方向射击 | 燈火朝你指的方向射擊
         Hints/Sling | Hold, pull down, let go | Maintiens, tire vers le bas, lâche | Держи, тяни вниз, отпусти | 押したまま下に引いて離す | 누른 채 아래로 당겼다 놓기 | 按住，向下拉，再松开 | 按住，向下拉，再放開
-        Hints/PodJump | Anybody's jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
+        Hints/PodJump | Every jump lifts the pod | Chaque saut soulève la cosse | Любой прыжок поднимает стручок | 誰のジャンプでもサヤが跳ねる | 누가 뛰어도 꼬투리가 떠요 | 谁跳都能让豆荚跃起 | 誰跳都能讓豆莢躍起
         Hints/Boat | Your light rides, you hang below | Ta lumière monte à bord, tu pends dessous | Огонёк плывёт, ты висишь под ним | 灯りを舟に乗せ、下にぶら下がろう | 불빛을 배에 태우고 아래에 매달려요 | 让灯火乘船，你挂在下面 | 讓燈火乘船，你掛在下面
         Hints/NextBoat | Wait, then step over | Attends, puis passe à l'autre | Дождись и перешагни | 待って、次の舟へ | 기다렸다가 건너가요 | 等一等，再跨过去 | 等一等，再跨過去
         Hints/HookRings | Shoot the hook | Tire sur le crochet | Выстрели в крючок | フックを撃とう | 고리를 쏴요 | 射击挂钩 | 射擊掛鉤
@@ -66,7 +66,7 @@ public sealed class HintWords : Glossary
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | 鉢男のげんこつなら窯が開く | 화분 사나이의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
         Hints/Fetch | Fetch the Potman: his fist opens this | Va chercher l'Homme aux pots : son poing ouvre ça | Приведи Горшечника: его кулак это откроет | 鉢男を連れてこよう。げんこつで開くよ | 화분 사나이를 데려와요. 주먹으로 열 수 있어요 | 把花盆人带过来：他的拳头能打开 | 把花盆人帶過來：他的拳頭能打開
         Hints/Steam | Into the chimney: up you go | Dans la cheminée, et hop, là-haut ! | Полезай в трубу: пар поднимет | 煙突に入れば上へ行けるよ | 굴뚝에 들어가면 위로 올라가요 | 走进烟囱，蒸汽会带你上去 | 走進煙囪，蒸汽會帶你上去
-        Hints/Smash | Smash the clay once it is cold | Brise l'argile une fois froide | Разбей глину, когда остынет | 粘土が冷えたら、くだこう | 점토가 식으면 부숴요 | 黏土凉了就打碎它 | 黏土涼了就打碎它
+        Hints/Smash | Smash the clay once it's cold | Brise l'argile une fois froide | Разбей глину, когда остынет | 粘土が冷えたら、くだこう | 점토가 식으면 부숴요 | 黏土凉了就打碎它 | 黏土涼了就打碎它
         Hints/MoreBerries | Strike the bell for more berries | Frappe la cloche : d'autres baies | Ударь в колокол: там ещё ягоды | 鐘を打とう。向こうにもベリーがある | 종을 쳐요. 저쪽에 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
         Hints/Hush | Listening? Stand still. Snoring? Run! | Il écoute : ne bouge plus. Il ronfle : cours | Слушает: замри. Храпит: беги | 聞いているときは止まり、いびきで走れ | 들을 땐 멈추고, 코 골 땐 뛰어요 | 他在听：别动。他打鼾：快跑 | 他在聽：別動。他打鼾：快跑
@@ -82,15 +82,15 @@ public sealed class HintWords : Glossary
         Hints/Painted | Strike lamps: painted things turn real | Frappe les lampes : le décor devient vrai | Бей по лампам: нарисованное станет настоящим | ランプをたたくと絵が本物になる | 램프를 치면 그림이 진짜가 돼요 | 敲亮灯，画出来的就会变成真的 | 敲亮燈，畫出來的就會變成真的
         Hints/Crank | Strike the crank, then glide up | Frappe la manivelle, puis plane | Ударь по рукоятке и лети вверх | クランクをたたいて、風に乗ろう | 손잡이를 치고 바람을 타요 | 敲击摇柄，再乘风而上 | 敲擊搖柄，再乘風而上
         Hints/AllThree | For the key, light all three within 5 seconds | Pour la clé : les trois en 5 secondes | Ради ключа: все три за 5 секунд | カギがほしければ、5秒以内に3つ灯そう | 열쇠를 얻으려면 5초 안에 셋 다 켜요 | 想拿钥匙：5秒内点亮三盏 | 想拿鑰匙：5秒內點亮三盞
-        Hints/InOneBreath | Three lanterns must burn at once | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
+        Hints/InOneBreath | Three lanterns must burn together | Trois lanternes doivent brûler ensemble | Три фонаря должны гореть разом | 3つのランタンを同時に灯そう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tips | Stand under the berries to tip the bough | Fais pencher la branche : va sous ses baies | Наклони сук: встань под ягодами | ベリーの下に立って、枝をかたむけよう | 열매 아래에 서서 가지를 기울여요 | 站到浆果下面，压低树枝 | 站到漿果下面，壓低樹枝
-        Hints/LeadsBack | Follow the string, then tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони её сук | ひもをたどって戻り、その枝をかたむけよう | 줄을 따라 돌아가 그 가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
+        Hints/LeadsBack | Follow the string back, then tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони её сук | ひもをたどって戻り、その枝をかたむけよう | 줄을 따라 돌아가 그 가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Вверх зигзагом, зажги три фонаря | ジグザグに登って3つ灯そう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯 | 左右跳著往上，點亮三盞燈
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | 灯りのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮灯的门 | 往上，去亮燈的門
         Hints/AllFour | Keep all four singing | Fais-les chanter toutes les quatre | Пусть поют все четыре | 4つとも歌わせ続けよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去
         Hints/Sleepyheads | Beat the sleepyheads first | Bats d'abord les dormeurs | Сначала прогони сонь | まず寝ぼすけたちを倒そう | 잠꾸러기들부터 물리쳐요 | 先打败瞌睡虫 | 先打敗瞌睡蟲
         Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям: спустятся качели | ランタンをたたくとブランコが降りてくる | 등불을 치면 그네가 내려와요 | 敲击灯笼，秋千就会降下 | 敲擊燈籠，鞦韆就會降下
-        Hints/BothBells | Both bells must ring at once | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
+        Hints/BothBells | Both bells must ring together | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь по горшку, прицелься, бей снова | 鉢をたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: Pellwin can open this | Change de héros : Pellwin l'ouvre | Смени героя: откроет Pellwin | 交代しよう。開けるのはPellwin | 영웅 교체: Pellwin이 열 수 있어요 | 切换英雄：Pellwin 能打开 | 切換英雄：Pellwin 能打開
         Hints/Death | Stay by the light to bring a friend back | Repose-toi près de sa lumière : ton ami revient | Отдохни у огонька, и друг вернётся | 光のそばで休むと仲間が戻る | 빛 곁에서 쉬면 친구가 돌아와요 | 在光旁歇一歇，伙伴就会回来 | 在光旁歇一歇，夥伴就會回來

@@ -10,8 +10,8 @@ public sealed class PacketWords : Glossary
         Packets/Skills/Ask | Learn it? | L'apprendre ? | Выучить? | 覚える？ | 배울까요? | 要学习吗？ | 要學習嗎？
         Packets/Skills/Price | {NAME}\nKeys: {COINS_COUNT} | {NAME}\nClés : {COINS_COUNT} | {NAME}\nКлючи: {COINS_COUNT} | {NAME}\nカギ：{COINS_COUNT} | {NAME}\n열쇠: {COINS_COUNT} | {NAME}\n钥匙：{COINS_COUNT} | {NAME}\n鑰匙：{COINS_COUNT}
         Packets/Skills/Later | Learn the one before it first. | Apprends d'abord celui d'avant. | Сначала предыдущее. | まず一つ前を覚えよう。 | 앞의 것부터 배우세요. | 先学前一个。 | 先學前一個。
-        Packets/Skills/How | Press it when the power glass is full. | À presser quand la jauge est pleine. | Нажми, когда сила накопится. | パワーが満タンになったら押そう。 | 파워가 가득 차면 누르세요. | 能量满时按下。 | 能量滿時按下。
-        Packets/Skills/HowHalf | Press it when the power glass is half full. | À presser dès que la jauge est à moitié. | Нажми, когда сила накопится до половины. | パワーが半分たまったら押そう。 | 파워가 반쯤 차면 누르세요. | 能量过半时按下。 | 能量過半時按下。
+        Packets/Skills/How | Press it when your power bar is full. | À presser quand la jauge est pleine. | Нажми, когда сила накопится. | パワーが満タンになったら押そう。 | 파워가 가득 차면 누르세요. | 能量满时按下。 | 能量滿時按下。
+        Packets/Skills/HowHalf | Press it when your power bar is half full. | À presser dès que la jauge est à moitié. | Нажми, когда сила накопится до половины. | パワーが半分たまったら押そう。 | 파워가 반쯤 차면 누르세요. | 能量过半时按下。 | 能量過半時按下。
 
         Packets/Skins/Note | Pips buy hats and clothes.\nChoose a hero and try them on. | Les pépins paient des tenues.\nChoisis un héros et essaie-les. | За семечки дают наряды.\nВыбери героя и примеряй. | タネで帽子や服が買える。\nヒーローを選んで試着しよう。 | 씨앗으로 모자와 옷을 사요.\n영웅을 골라 입혀 보세요. | 果籽可以买帽子和衣服。\n选一位英雄，试穿看看。 | 果籽可以買帽子和衣服。\n選一位英雄，試穿看看。
         Packets/Skins/Buy | Buy | Acheter | Купить | 買う | 사기 | 购买 | 購買
@@ -31,7 +31,7 @@ public sealed class PacketWords : Glossary
         Skins/Gardener | The Gardener | Le jardinier | Садовник | 庭師 | 정원사 | 园丁 | 園丁
         Skins/Gardener/What | Never weeded a bed, but he has the hose. | Jamais désherbé, mais il a le tuyau. | Грядок не полол, зато есть шланг. | 草むしりはしないが、ホースはある。 | 잡초는 안 뽑지만 호스는 있어요. | 从没除过草，但有水管。 | 從沒除過草，但有水管。
         Skins/Toadstool | The Toadstool | L'amanite | Мухомор | 毒キノコ | 독버섯 | 毒蘑菇 | 毒蘑菇
-        Skins/Toadstool/What | The attic is let. The washing is the tenants'. | Grenier loué. Le linge est aux locataires. | Чердак сдан. Бельё — жильцов. | 屋根裏は貸し出し中。洗濯物つき。 | 다락방은 세놓았어요. 빨래는 세입자 것. | 阁楼已出租，衣服是房客的。 | 閣樓已出租，衣服是房客的。
+        Skins/Toadstool/What | Someone rents the attic. That's their washing. | Grenier loué. Le linge est aux locataires. | Чердак сдан. Бельё — жильцов. | 屋根裏は貸し出し中。洗濯物つき。 | 다락방은 세놓았어요. 빨래는 세입자 것. | 阁楼已出租，衣服是房客的。 | 閣樓已出租，衣服是房客的。
         Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | 夢遊病者 | 몽유병자 | 梦游者 | 夢遊者
         Skins/Nightcap/What | Quilt and all. Please don't wake him. | Avec sa couette. Ne pas réveiller. | Вместе с одеялом. Не будить! | 布団ごと散歩中。起こさないで。 | 이불까지 챙겼어요. 깨우지 마세요. | 带着被子走。请勿叫醒。 | 帶著被子走。請勿叫醒。
 
@@ -40,14 +40,14 @@ public sealed class PacketWords : Glossary
         Skins/Hive | The Hive | La ruche | Улей | ミツバチの巣 | 벌집 | 蜂巢 | 蜂巢
         Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Подол капает. | はちみつは肌にいい。すそからポタポタ。 | 꿀은 피부에 좋아요. 치맛단에서 뚝뚝. | 蜂蜜养颜，裙边在滴。 | 蜂蜜養顏，裙邊在滴。
         Skins/Teacup | The Teacup | La tasse de thé | Чашка чая | ティーカップ | 찻잔 | 茶杯 | 茶杯
-        Skins/Teacup/What | Not a drop is spilt. | Pas une goutte de perdue. | Ни капли не пролито. | 一滴もこぼさない。 | 한 방울도 안 흘려요. | 一滴也没洒。 | 一滴也沒灑。
+        Skins/Teacup/What | She never spills a drop. | Pas une goutte de perdue. | Ни капли не пролито. | 一滴もこぼさない。 | 한 방울도 안 흘려요. | 一滴也没洒。 | 一滴也沒灑。
         Skins/Moth | The Pale Moth | Le papillon pâle | Бледный мотылёк | 青白い蛾 | 창백한 나방 | 苍白的飞蛾 | 蒼白的飛蛾
         Skins/Moth/What | She says that lanterns love her. | Les lanternes l'adorent, dit-elle. | Говорит, фонари её любят. | ランタンに好かれるらしい。 | 등불이 자기를 좋아한대요. | 她说灯笼都爱她。 | 她說燈籠都愛她。
 
         Skins/Borrak | The Apron | Le tablier | Фартук | エプロン | 앞치마 | 围裙 | 圍裙
         Skins/Borrak/What | There might be soup. | On ne sait jamais : la soupe. | Вдруг дадут суп. | スープがあるかも。 | 수프가 있을지도 몰라요. | 说不定有汤喝。 | 說不定有湯喝。
         Skins/Baker | The Baker | Le boulanger | Пекарь | パン屋 | 제빵사 | 面包师 | 麵包師
-        Skins/Baker/What | Everything but pumpkin pie. | Tout, sauf la tarte au potiron. | Всё, кроме тыквенного пирога. | カボチャパイ以外なら何でも。 | 호박파이만 빼고 다 있어요. | 除了南瓜派什么都有。 | 除了南瓜派什麼都有。
+        Skins/Baker/What | Bakes everything but pumpkin pie. | Tout, sauf la tarte au potiron. | Всё, кроме тыквенного пирога. | カボチャパイ以外なら何でも。 | 호박파이만 빼고 다 있어요. | 除了南瓜派什么都有。 | 除了南瓜派什麼都有。
         Skins/Nest | The Nest | Le nid | Гнездо | 鳥の巣 | 둥지 | 鸟窝 | 鳥窩
         Skins/Nest/What | There's a hen on him. He daren't move. | Une poule couve. Il n'ose pas bouger. | На нём наседка. Он боится шевельнуться. | めんどりが座っていて動けない。 | 암탉이 앉아서 꼼짝 못 해요. | 母鸡坐在头上，他不敢动。 | 母雞坐在頭上，他不敢動。
         Skins/Dancer | The Dancer | La danseuse | Танцовщица | 踊り子 | 무용수 | 舞者 | 舞者
@@ -60,6 +60,6 @@ public sealed class PacketWords : Glossary
         Skins/Angler | The Angler | Le pêcheur | Рыболов | 釣り人 | 낚시꾼 | 钓鱼人 | 釣魚人
         Skins/Angler/What | His best catch was a boot. | Sa plus belle prise : une botte. | Лучший улов — сапог. | 一番の大物は長ぐつ。 | 가장 큰 수확은 장화 한 짝. | 最好的收获是一只靴子。 | 最好的收穫是一隻靴子。
         Skins/Cuckoo | The Cuckoo Clock | Le coucou | Часы с кукушкой | 鳩時計 | 뻐꾸기시계 | 布谷鸟钟 | 咕咕鐘
-        Skins/Cuckoo/What | Punctual, and very loud. | À l'heure pile, il est bruyant. | Раз в час шумит. | 正時になるとうるさい。 | 정각마다 시끄러워요. | 整点时很吵。 | 整點時很吵。
+        Skins/Cuckoo/What | Always on time, and very loud. | À l'heure pile, il est bruyant. | Раз в час шумит. | 正時になるとうるさい。 | 정각마다 시끄러워요. | 整点时很吵。 | 整點時很吵。
         """;
 }

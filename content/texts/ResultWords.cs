@@ -7,10 +7,10 @@ public sealed class ResultWords : Glossary
         Results/Player | Player | Joueur | Игрок | プレイヤー | 플레이어 | 玩家 | 玩家
         Results/Target | Target | Objectif | Цель | 目標 | 목표 | 目标 | 目標
         Results/Best | Best | Record | Рекорд | ベスト | 최고 | 最佳 | 最佳
-        Results/NoRank | Ranks and times only count from the start. | Rang et temps : seulement en partant du début. | Ранг и время — только если пройти с начала. | ランクとタイムは最初からの挑戦で。 | 랭크와 시간은 처음부터 시작할 때만 기록돼요. | 评级和时间需从起点开始。 | 評級和時間需從起點開始。
+        Results/NoRank | For a rank and time, play from the start. | Rang et temps : seulement en partant du début. | Ранг и время — только если пройти с начала. | ランクとタイムは最初からの挑戦で。 | 랭크와 시간은 처음부터 시작할 때만 기록돼요. | 评级和时间需从起点开始。 | 評級和時間需從起點開始。
         Results/NextRank | Next rank: {0} | Rang suivant : {0} | Следующий ранг: {0} | 次のランク：{0} | 다음 랭크: {0} | 下一评级：{0} | 下一評級：{0}
         Results/Diamond | diamond (S on Hard) | diamant (S en Difficile) | алмаз (S на «Трудно») | ダイヤ（「むずかしい」でS） | 다이아몬드 (어려움에서 S) | 钻石（“困难”中得 S） | 鑽石（「困難」中得 S）
-        Results/Letters | Your own rank: pips, foes, time and lives | Ton rang : part de pépins et d'ennemis, temps, vies | Твой ранг: доля семечек и врагов, время, жизни | 自分のランク：タネと敵の取り分、タイム、ミス | 내 랭크: 씨앗과 적의 몫, 시간, 쓰러진 횟수 | 个人评级：果籽与敌人的份额、时间、倒下次数 | 個人評級：果籽與敵人的份額、時間、倒下次數
+        Results/Letters | Your own rank counts pips, foes, time and lives | Ton rang : part de pépins et d'ennemis, temps, vies | Твой ранг: доля семечек и врагов, время, жизни | 自分のランク：タネと敵の取り分、タイム、ミス | 내 랭크: 씨앗과 적의 몫, 시간, 쓰러진 횟수 | 个人评级：果籽与敌人的份额、时间、倒下次数 | 個人評級：果籽與敵人的份額、時間、倒下次數
         Results/Pips | Pips | Pépins | Семечки | タネ | 씨앗 | 果籽 | 果籽
         Results/Time | Time | Temps | Время | タイム | 시간 | 时间 | 時間
         Results/Keys | Keys | Clés | Ключи | カギ | 열쇠 | 钥匙 | 鑰匙

@@ -5,7 +5,7 @@ public sealed class SaveWords : Glossary
 {
     protected override string Lines => """
         Save/Failed | Couldn't save: the disk is full or locked. | Sauvegarde impossible : disque plein ou protégé. | Не сохранено: диск заполнен или защищён. | セーブ失敗：ディスクに書き込めません。 | 저장 실패: 디스크에 쓸 수 없어요. | 无法保存：磁盘已满或只读。 | 無法儲存：磁碟已滿或唯讀。
-        Save/OtherCopy | The game is open twice: close the other to save here. | Jeu ouvert deux fois : ferme l'autre pour sauvegarder. | Игра открыта дважды: закрой другую, чтобы сохраняться. | 二重起動中です。もう一方を閉じるとセーブできます。 | 게임이 두 개 열려 있어 다른 쪽을 닫으면 저장돼요. | 游戏已打开两次，关闭另一个后才会保存。 | 遊戲已開啟兩次，關閉另一個後才會儲存。
+        Save/OtherCopy | The game is open twice: close the other one to save here. | Jeu ouvert deux fois : ferme l'autre pour sauvegarder. | Игра открыта дважды: закрой другую, чтобы сохраняться. | 二重起動中です。もう一方を閉じるとセーブできます。 | 게임이 두 개 열려 있어 다른 쪽을 닫으면 저장돼요. | 游戏已打开两次，关闭另一个后才会保存。 | 遊戲已開啟兩次，關閉另一個後才會儲存。
         Save/SavesAgain | The other game is closed. This one can save again. | L'autre est fermé. Celui-ci sauvegarde de nouveau. | Другая игра закрыта. Эта снова сохраняет. | もう一方が閉じました。セーブできます。 | 다른 게임이 닫혀 다시 저장돼요. | 另一个游戏已关闭，现在可以保存。 | 另一個遊戲已關閉，現在可以儲存。
         Save/Damaged | The save was damaged. It's been put aside. | La sauvegarde abîmée a été mise de côté. | Сохранение повреждено и отложено. | 壊れたセーブデータを別に保管しました。 | 손상된 저장 파일을 따로 보관했어요. | 存档已损坏，已另行保留。 | 存檔已損毀，已另行保留。
         Save/Conflict | Two saves. Which do you want? | Deux sauvegardes. Laquelle garder ? | Два сохранения. Какое оставить? | どちらのセーブで続ける？ | 어느 저장 파일로 계속할까요? | 用哪个存档继续？ | 用哪個存檔繼續？
@@ -28,7 +28,7 @@ public sealed class SaveWords : Glossary
         Save/UsesCloud | Using the cloud's save. | On garde celle du nuage. | Берём сохранение из облака. | クラウドのセーブで続けます。 | 클라우드 저장 파일로 계속해요. | 使用云端存档。 | 使用雲端存檔。
         Select saved game | Select saved game | Choisir une sauvegarde | Выбери сохранение | セーブを選ぶ | 저장 파일 선택 | 选择存档 | 選擇存檔
         Save/InCloud | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME} | {GAME}
-        Save/NoCloud | The cloud holds no save. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장 파일이 없어요. | 云端没有存档。 | 雲端沒有存檔。
+        Save/NoCloud | There's no save in the cloud. | Aucune sauvegarde dans le nuage. | В облаке нет сохранений. | クラウドにセーブはありません。 | 클라우드에 저장 파일이 없어요. | 云端没有存档。 | 雲端沒有存檔。
         Save/Keep | Keep | Garder | Оставить | 残す | 유지 | 保留 | 保留
         Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
         Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없어요. | 无法获取云端存档。 | 無法取得雲端存檔。

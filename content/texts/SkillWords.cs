@@ -16,14 +16,14 @@ public sealed class SkillWords : Glossary
         Skills/powerUpRasko | A Basket of Raskos | Un panier de Raskos | Корзина Rasko | かごいっぱいのRasko | Rasko 한 바구니 | 一篮 Rasko | 一籃 Rasko
         Skills/powerUpRasko/What | Ten of him tumble out. | Dix Raskos dégringolent. | Высыпаются десять Rasko. | 10人の分身が飛び出す。 | 분신 열 명이 쏟아져요. | 十个分身滚出来。 | 十個分身滾出來。
         Skills/powerUpRasko/1 | Fourteen of him. | Ils sont quatorze. | Их четырнадцать. | 分身が14人に。 | 분신이 열네 명. | 十四个分身。 | 十四個分身。
-        Skills/powerUpRasko/2 | Twenty, and farther. | Vingt, et plus loin. | Двадцать, и дальше. | 20人、より遠くへ。 | 스무 명, 더 멀리. | 二十个，滚得更远。 | 二十個，滾得更遠。
+        Skills/powerUpRasko/2 | Twenty, and they roll farther. | Vingt, et plus loin. | Двадцать, и дальше. | 20人、より遠くへ。 | 스무 명, 더 멀리. | 二十个，滚得更远。 | 二十個，滾得更遠。
         Skills/powerUpYestin | The Great Whirl | Le grand tourbillon | Большой вихрь | 大つむじ風 | 큰 회오리 | 大旋风 | 大旋風
         Skills/powerUpYestin/What | A storm of petals. | Une tempête de pétales. | Буря лепестков. | 花びらの嵐。 | 꽃잎의 폭풍. | 花瓣风暴。 | 花瓣風暴。
         Skills/powerUpYestin/1 | A wider storm. | Plus large. | Буря шире. | より広く。 | 더 넓게. | 范围更大。 | 範圍更大。
         Skills/powerUpYestin/2 | It draws foes in. | Elle attire les ennemis. | Затягивает врагов. | 敵を引き寄せる。 | 적을 끌어당겨요. | 把敌人卷进来。 | 把敵人捲進來。
         Skills/powerUpBorrak | The Giant Pumpkin | La citrouille géante | Тыква-великан | 巨大カボチャ | 거대 호박 | 大南瓜 | 大南瓜
         Skills/powerUpBorrak/What | He flattens everything. | Il roule sur tout. | Катится по всем. | すべてをなぎ倒して転がる。 | 모두를 밀고 굴러요. | 一路滚过去。 | 一路滾過去。
-        Skills/powerUpBorrak/1 | Heavier still. | Encore plus lourd. | Ещё тяжелее. | さらに重く。 | 더 무겁게. | 更加沉重。 | 更加沉重。
+        Skills/powerUpBorrak/1 | Even heavier. | Encore plus lourd. | Ещё тяжелее. | さらに重く。 | 더 무겁게. | 更加沉重。 | 更加沉重。
         Skills/powerUpBorrak/2 | Seeds fly everywhere. | Les graines volent partout. | Семена летят во все стороны. | 種が飛び散る。 | 호박씨가 사방으로 튀어요. | 瓜子四处飞。 | 瓜子四處飛。
         Skills/powerUpPellwin | The Moon Cat | Le chat de lune | Лунный кот | 月の猫 | 달 고양이 | 月亮猫 | 月亮貓
         Skills/powerUpPellwin/What | A cat that can't sit still. | Un chat qui ne tient pas en place. | Кот, которому не стоится. | じっとしていられない猫。 | 가만히 못 있는 고양이. | 一只停不下来的猫。 | 一隻停不下來的貓。

@@ -12,11 +12,11 @@ public sealed class SkipWords : Glossary
         Skip/ContinueTitle | Try again? | On réessaie ? | Ещё попытка? | もう一度やる？ | 다시 해 볼까요? | 再试一次？ | 再試一次？
         Skip/ContinueText | You carry on from here. | Tu reprends là où tu es. | Ты продолжишь с этого места. | ここから続けるよ。 | 여기서부터 계속해요. | 从这里继续。 | 從這裡繼續。
         Skip/HelpTitle | Want some help? | Un coup de main ? | Принять помощь? | 手伝ってもらう？ | 도움을 받을까요? | 需要帮忙吗？ | 需要幫忙嗎？
-        Skip/HelpText | Your blows will be stronger\nfor the rest of this fight. | Tes coups seront plus forts\njusqu'à la fin du combat. | До конца боя\nтвои удары станут сильнее. | この戦いの間、\n攻撃が強くなるよ。 | 이번 싸움 동안\n공격이 더 강해져요. | 本场战斗中，\n你的攻击会更强。 | 本場戰鬥中，\n你的攻擊會更強。
+        Skip/HelpText | You'll hit harder\nfor the rest of this fight. | Tes coups seront plus forts\njusqu'à la fin du combat. | До конца боя\nтвои удары станут сильнее. | この戦いの間、\n攻撃が強くなるよ。 | 이번 싸움 동안\n공격이 더 강해져요. | 本场战斗中，\n你的攻击会更强。 | 本場戰鬥中，\n你的攻擊會更強。
 
         Skip/RaskoAgain | Again! I nearly had it. | Encore ! J'y étais presque. | Ещё раз! Почти вышло. | もう一回！あと少しだった。 | 한 번 더! 거의 됐었어. | 再来！就差一点。 | 再來！就差一點。
         Skip/RaskoWarm | Again! That was the warm-up. | Encore ! Je m'échauffais. | Ещё раз! Это была разминка. | もう一回！今のは準備運動。 | 한 번 더! 방금은 몸풀기야. | 再来！刚才是热身。 | 再來！剛才是熱身。
-        Skip/RaskoBoss | Again! He is getting tired. | Encore ! Il se fatigue. | Ещё раз! Он уже устаёт. | もう一回！あいつも疲れてる。 | 한 번 더! 녀석도 지쳤어. | 再来！他快撑不住了。 | 再來！他快撐不住了。
+        Skip/RaskoBoss | Again! He's getting tired. | Encore ! Il se fatigue. | Ещё раз! Он уже устаёт. | もう一回！あいつも疲れてる。 | 한 번 더! 녀석도 지쳤어. | 再来！他快撑不住了。 | 再來！他快撐不住了。
         Skip/YestinPetal | Let a petal decide. | Qu'un pétale décide. | Пусть решит лепесток. | 花びらに決めてもらおう。 | 꽃잎에게 맡겨요. | 让花瓣来决定吧。 | 讓花瓣來決定吧。
         Skip/YestinWind | Stay or go? Ask the wind. | Rester, partir ? Au gré du vent. | Остаться или уйти? Спросим ветер. | 残る？行く？風に聞こう。 | 남을까, 갈까? 바람에게 물어요. | 是走是留？问问风吧。 | 是走是留？問問風吧。
         Skip/YestinHelp | I could soften him up a little. | Je peux l'attendrir un peu. | Я могу его немного ослабить. | 少し弱らせてあげようか。 | 내가 힘을 좀 빼 놓을게요. | 我可以让他变弱一点。 | 我可以讓他變弱一點。

@@ -22,8 +22,8 @@ public sealed class TitleWords : Glossary
         Lanterns/Start | The start | Le départ | Начало | スタート | 시작점 | 起点 | 起點
         Lanterns/Lantern | Lantern {0} | Lanterne {0} | Фонарь {0} | ランタン {0} | 등불 {0} | 灯笼 {0} | 燈籠 {0}
         Lanterns/LeaveDesc | Off to {PLACE}.\nYou keep what you found. | Direction : {PLACE}.\nTu gardes tes trouvailles. | Дальше: {PLACE}.\nНаходки останутся у тебя. | 行き先：{PLACE}\n見つけたものは残ります。 | 갈 곳: {PLACE}\n찾은 것은 그대로 남아요. | 前往：{PLACE}\n找到的东西会保留。 | 前往：{PLACE}\n找到的東西會保留。
-        Lanterns/From | From lantern {0}? | Depuis la lanterne {0} ? | От фонаря {0}? | ランタン {0} から？ | 등불 {0}부터? | 从灯笼 {0} 开始？ | 從燈籠 {0} 開始？
-        Lanterns/FromDesc | 'No' means from the start. | « Non » : depuis le départ. | «Нет» — с самого начала. | 「いいえ」ならスタートから。 | '아니요'는 처음부터예요. | 选“否”则从起点开始。 | 選「否」則從起點開始。
+        Lanterns/From | Start from lantern {0}? | Depuis la lanterne {0} ? | От фонаря {0}? | ランタン {0} から？ | 등불 {0}부터? | 从灯笼 {0} 开始？ | 從燈籠 {0} 開始？
+        Lanterns/FromDesc | 'No' takes you to the start. | « Non » : depuis le départ. | «Нет» — с самого начала. | 「いいえ」ならスタートから。 | '아니요'는 처음부터예요. | 选“否”则从起点开始。 | 選「否」則從起點開始。
 
         Credits/Faster | Hold to hurry | Maintiens pour accélérer | Держи, чтобы ускорить | 長押しで早送り | 길게 눌러 빠르게 | 按住加速 | 按住加速
         Credits/Made | Grown by | Cultivé par | Вырастили | 育てたのは | 가꾼 이 | 栽培 | 栽培

@@ -17,7 +17,7 @@ public sealed class Words : ContentPart
         ],
         ["Loading/Falls"] =
         [
-            "Fall out of the world, and you're soon back beside a friend.", "Qui tombe hors du monde revient vite auprès d'un ami.",
+            "If you fall out of the world, you're soon back beside a friend.", "Qui tombe hors du monde revient vite auprès d'un ami.",
             "Кто выпал из мира, вскоре вернётся к другу.",
             "世界から落ちても、すぐに仲間のそばに戻れるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界的人，很快会回到伙伴身边。", "掉出世界的人，很快會回到夥伴身邊。",
         ],

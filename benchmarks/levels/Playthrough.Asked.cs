@@ -11,5 +11,6 @@ public static partial class Playthrough
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
         Dice.Shared.Seed(seed);
+        if (Asked("DIFFICULTY") is [var chosen]) DifficultyMode.Keep(Enum.Parse<DifficultyMode.Difficulty>(chosen));
     }
 }

@@ -1,0 +1,59 @@
+using Brondelix.Content;
+
+/// How a six-year-old gets through each level on "Easy": minutes, heroes lost, and the fights that take longest. If she doesn't win one, she is helped.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends several children, and `BRONDELIX_DIFFICULTY=Normal` changes what they play on.
+public static class Children
+{
+    const float Longest = 2400, GivesUp = 420, Lingers = 60;        // seconds in a level, and in a fight until she is helped, and until it is listed
+
+    public static void GetThrough()
+    {
+        var difficulty = Enum.Parse<DifficultyMode.Difficulty>(Playthrough.Asked("DIFFICULTY")?[0] ?? "Easy");
+        int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "1");
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene)))
+            for (int seed = 1; seed <= draws; seed++) Visit(level, difficulty, seed);
+    }
+
+    static void Visit(string level, DifficultyMode.Difficulty difficulty, int seed)
+    {
+        Playthrough.Fresh(seed);
+        DifficultyMode.Keep(difficulty);
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Bot.Frame);
+
+        var bot = new Bot(0, new());
+        float began = Clock.Now, fightBegan = 0, helpedAt = 0;
+        int beaten = 0, beatenBefore = 0, helped = 0;
+        bool lived = true, fought = false;
+        Vector2 place = default;
+        var notes = new List<string>();
+        try
+        {
+            Bot.Play([bot], _ => [new Child(bot, seed).Through(() => Routes.Through(level, bot, leader: bot))], Longest, Look);
+        }
+        catch (TimeoutException error)
+        {
+            notes.Add(error.Message);
+            Console.WriteLine($"DBG {Clock.Scale} {CinematicManager.isInCinematic} {PlayerUI.GetCurrentAdditionalMenu} {bot.Hero} {string.Join(",", EnemiesManager.MyInstance.GetAllEnemies(false).Select(f => $"{f.Name} {Bot.Of(f.Get<AI2DController>()):0} {f.Get<AI2DController>().IsDead}"))} shut {Child.IsShutIn} {bot.Thumbs.Recorded[^400..]}");
+        }
+        Console.WriteLine($"  {level,-10} {(Clock.Now - began) / 60,4:0.0} min, {beaten,2} lost, helped {helped}   {string.Join(", ", notes)}");
+
+        void Look()
+        {
+            bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+            if (lived && bot.Hero == null && !isOut) beaten++;
+            lived = bot.Hero != null;
+            if (lived) place = bot.Place;
+            if (Child.IsShutIn == fought)
+            {
+                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < GivesUp) return;
+                (helped, helpedAt) = (helped + 1, Clock.Now);
+                foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
+                return;
+            }
+            if (fought && Clock.Now - fightBegan > Lingers) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
+            if (!fought) (fightBegan, beatenBefore) = (Clock.Now, beaten);
+            fought = !fought;
+        }
+    }
+}

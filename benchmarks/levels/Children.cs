@@ -34,7 +34,7 @@ public static class Children
         catch (TimeoutException error)
         {
             notes.Add(error.Message);
-            Console.WriteLine($"DBG {Clock.Scale} {CinematicManager.isInCinematic} {PlayerUI.GetCurrentAdditionalMenu} {bot.Hero} {string.Join(",", EnemiesManager.MyInstance.GetAllEnemies(false).Select(f => $"{f.Name} {Bot.Of(f.Get<AI2DController>()):0} {f.Get<AI2DController>().IsDead}"))} shut {Child.IsShutIn} {bot.Thumbs.Recorded[^400..]}");
+
         }
         Console.WriteLine($"  {level,-10} {(Clock.Now - began) / 60,4:0.0} min, {beaten,2} lost, helped {helped}   {string.Join(", ", notes)}");
 

@@ -26,7 +26,7 @@ public sealed class Child(Bot bot, int seed)
             if (step == begun.Count) begun.Add(bot.Place);
             foreach (var held in way[step])
             {
-                foreach (var blow in Fight()) yield return blow;
+                foreach (var blow in IsDropped ? TryButtons() : Fight()) yield return blow;
                 if (visit == Scenes.FindFirst<RespawnPath>()) yield return Hangs && ++frame % 30 < 4 ? held | Buttons.Jump : held;
                 else
                 {
@@ -37,6 +37,11 @@ public sealed class Child(Bot bot, int seed)
             }
         }
     }
+
+    // A wet clock has let her fall: she runs on, and tries her buttons.
+    bool IsDropped => SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && bot.Hero is { } hero && !hero.stateMachine.IsStateActive(StateNames.FlyMode);
+
+    Steps TryButtons() => chance.Next(3) switch { 0 => Hold(Buttons.Right, 20), 1 => Hold(Buttons.Right | Buttons.Jump, 20), _ => [.. Strike(Buttons.Right), .. Strike(Buttons.Right)] };
 
     // On an edge that she didn't mean to catch.
     bool Hangs => bot.Hero is { } hero && hero.stateMachine.IsStateActive(StateNames.GrabCorner);

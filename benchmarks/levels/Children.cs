@@ -22,6 +22,7 @@ public static class Children
         GameLoop.RunFor(1, Bot.Frame);
 
         var bot = new Bot(0, new());
+        var child = new Child(bot, seed);
         float began = Clock.Now, fightBegan = 0, helpedAt = 0;
         int beaten = 0, beatenBefore = 0, helped = 0;
         bool lived = true, fought = false;
@@ -29,11 +30,11 @@ public static class Children
         var notes = new List<string>();
         try
         {
-            Bot.Play([bot], _ => [new Child(bot, seed).Through(() => Routes.Through(level, bot, leader: bot))], Longest, Look);
+            Bot.Play([bot], _ => [child.Through(() => Routes.Through(level, bot, leader: bot))], Longest, Look);
         }
         catch (TimeoutException error)
         {
-            notes.Add(error.Message);
+            notes.Add(error.Message + " DBG " + bot.Hero.GetCurrentAnimName() + string.Join(",", typeof(StateNames).GetFields().Where(f => f.GetValue(null) is string n && bot.Hero.stateMachine.IsStateActive(n)).Select(f => f.Name)) + $" grounded {bot.Hero.IsGrounded} front {bot.Hero.WallFront} back {bot.Hero.WallBack} holds {Input.Keyboard.Held((int)KeyCode.A)} {Input.Keyboard.Held((int)KeyCode.D)}");
 
         }
         Console.WriteLine($"  {level,-10} {(Clock.Now - began) / 60,4:0.0} min, {beaten,2} lost, helped {helped}   {string.Join(", ", notes)}");
@@ -44,7 +45,7 @@ public static class Children
             if (lived && bot.Hero == null && !isOut) beaten++;
             lived = bot.Hero != null;
             if (lived) place = bot.Place;
-            if (Child.IsShutIn == fought)
+            if (child.IsShutIn == fought)
             {
                 if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < GivesUp) return;
                 (helped, helpedAt) = (helped + 1, Clock.Now);

@@ -5,37 +5,51 @@ using static Thumbs;
 /// jumps when that one is up there, and jumps away when it hurts. Nothing else, unless a sign shows a button.
 public sealed class Child(Bot bot, int seed)
 {
-    const float Reach = 7, High = 5, Deep = 10;         // units: to the side, up and down
+    const float Reach = 7, High = 5, Far = 22, Deep = 10;              // units: to the side, up, too far up, and down
     const float Rereads = 8;                            // seconds
 
     readonly Random chance = new(seed);
     readonly Newcomer reader = new(bot, seed);
 
     float life, readAt;
+    Vector2 was;
+    int still;                                          // frames
 
-    public static bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true };
+    /// Lights only shoot, as their way shows.
+    public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
-    /// `route` makes the way through the level. When all heroes are beaten, the level begins again at a lantern, and she goes on from there.
+    /// `route` makes the way through the level. After a fight she does its current step again; when the level begins again at a lantern, the one that began nearest.
     public Steps Through(Func<Steps[]> route)
     {
         Steps[] Way() => new Beginner(bot, seed).On(route());
         var (visit, way, begun) = (Scenes.FindFirst<RespawnPath>(), Way(), new List<Vector2>());
-        int frame = 0;
-        for (int step = 0; step < way.Length; step++)
+        for (int step = 0; step < way.Length;)
         {
             if (step == begun.Count) begun.Add(bot.Place);
+            bool isDone = true;
             foreach (var held in way[step])
             {
-                foreach (var blow in IsDropped ? TryButtons() : Fight()) yield return blow;
-                if (visit == Scenes.FindFirst<RespawnPath>()) yield return Hangs && ++frame % 30 < 4 ? held | Buttons.Jump : held;
-                else
-                {
-                    (visit, way) = (Scenes.FindFirst<RespawnPath>(), Way());
-                    step = begun.IndexOf(begun.MinBy(place => Vector2.Distance(place, bot.Place))) - 1;
-                    break;
-                }
+                isDone = !IsShutIn && visit == Scenes.FindFirst<RespawnPath>();
+                if (!isDone) break;
+                if (!IsDropped) yield return Nudge(held);
+                else foreach (var tried in TryButtons()) yield return tried;
+            }
+            if (isDone) step++;
+            else
+            {
+                foreach (var blow in Fight()) yield return blow;
+                if (visit != Scenes.FindFirst<RespawnPath>()) step = begun.IndexOf(begun.MinBy(place => Vector2.Distance(place, bot.Place)));
+                (visit, way) = (Scenes.FindFirst<RespawnPath>(), Way());
             }
         }
+    }
+
+    // Whatever she is stuck on or hangs from, she jumps.
+    Buttons Nudge(Buttons held)
+    {
+        still = (held & (Buttons.Left | Buttons.Right)) != 0 && Vector2.Distance(bot.Place, was) < 0.1f ? still + 1 : 0;
+        was = bot.Place;
+        return still > 90 && still % 40 < 20 ? held | Buttons.Jump : held;
     }
 
     // A wet clock has let her fall: she runs on, and tries her buttons.
@@ -43,12 +57,9 @@ public sealed class Child(Bot bot, int seed)
 
     Steps TryButtons() => chance.Next(3) switch { 0 => Hold(Buttons.Right, 20), 1 => Hold(Buttons.Right | Buttons.Jump, 20), _ => [.. Strike(Buttons.Right), .. Strike(Buttons.Right)] };
 
-    // On an edge that she didn't mean to catch.
-    bool Hangs => bot.Hero is { } hero && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
-
-    public Steps Fight()
+    Steps Fight()
     {
-        while (IsShutIn && bot.Hero is not PlayerControllerCustom { underworldSoul: not null })       // lights only shoot
+        while (IsShutIn)
             foreach (var held in Idea()) yield return held;
     }
 
@@ -71,6 +82,7 @@ public sealed class Child(Bot bot, int seed)
         var body = foe is AI2DController { damageReceiverCollider: { } receiver } ? receiver : null;
         var way = (tail != null ? Of(tail.lastBone) : Of(body != null ? body : foe)) - bot.Place;
         var toward = way.X > 0 ? Buttons.Right : Buttons.Left;
+        if (way.Y > Far) return reader.Next();                      // somewhere up there
         if (hurts && seed % 2 == 0) return Hold((toward ^ (Buttons.Left | Buttons.Right)) | Buttons.Jump, 24);
         if (hero.IsGrounded && way.Y < -Deep) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(toward, 20)];
         if (MathF.Abs(way.X) > Reach) return hero.WallFront ? Hold(toward | Buttons.Jump, 22) : Hold(toward, 6);

@@ -1,23 +1,22 @@
 using Brondelix.Content;
 
-/// How a six-year-old gets through each level on "Easy": minutes, heroes lost, and the fights that take longest. If she doesn't win one, she is helped.
-/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends several children, and `BRONDELIX_DIFFICULTY=Normal` changes what they play on.
+/// Tells how a six-year-old gets through each level on "Easy": minutes, heroes lost, and long fights. A fight that she can't win is won for her.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
 public static class Children
 {
-    const float Longest = 2400, GivesUp = 420, Lingers = 60;        // seconds in a level, and in a fight until she is helped, and until it is listed
+    const float Longest = 2400, GivesUp = 420, Lingers = 60;        // seconds: in a level, in a fight until it is won for her, and until it is listed
 
     public static void GetThrough()
     {
-        var difficulty = Enum.Parse<DifficultyMode.Difficulty>(Playthrough.Asked("DIFFICULTY")?[0] ?? "Easy");
         int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "1");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene)))
-            for (int seed = 1; seed <= draws; seed++) Visit(level, difficulty, seed);
+            for (int seed = 1; seed <= draws; seed++) Visit(level, seed);
     }
 
-    static void Visit(string level, DifficultyMode.Difficulty difficulty, int seed)
+    static void Visit(string level, int seed)
     {
         Playthrough.Fresh(seed);
-        DifficultyMode.Keep(difficulty);
+        if (Playthrough.Asked("DIFFICULTY") is null) DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
 
@@ -34,8 +33,7 @@ public static class Children
         }
         catch (TimeoutException error)
         {
-            notes.Add(error.Message + " DBG " + bot.Hero.GetCurrentAnimName() + string.Join(",", typeof(StateNames).GetFields().Where(f => f.GetValue(null) is string n && bot.Hero.stateMachine.IsStateActive(n)).Select(f => f.Name)) + $" grounded {bot.Hero.IsGrounded} front {bot.Hero.WallFront} back {bot.Hero.WallBack} holds {Input.Keyboard.Held((int)KeyCode.A)} {Input.Keyboard.Held((int)KeyCode.D)}");
-
+            notes.Add(error.Message);
         }
         Console.WriteLine($"  {level,-10} {(Clock.Now - began) / 60,4:0.0} min, {beaten,2} lost, helped {helped}   {string.Join(", ", notes)}");
 

@@ -1,24 +1,26 @@
 using static Bot;
 using static Thumbs;
 
-/// A six-year-old who knows the way from signs, and dawdles on it like a beginner. In a closed fight she runs at whoever is nearest and hammers,
-/// jumps when that one is up there, and jumps away when it hurts. Nothing else, unless a sign shows a button.
+/// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and hammers. She jumps when it is up there,
+/// and every other child also jumps away when it hurts. She uses other buttons only when a sign shows them.
 public sealed class Child(Bot bot, int seed)
 {
-    const float Reach = 7, High = 5, Far = 22, Deep = 10;              // units: to the side, up, too far up, and down
-    const float Rereads = 8;                            // seconds
+    const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: to the side, up, too far up to jump, and down
+    const float Rereads = 8, LosesHerWay = 120, LooksAbout = 10;    // seconds: between two looks at a sign, on one step, and until she finds the way again
+    const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);
     readonly Newcomer reader = new(bot, seed);
 
     float life, readAt;
     Vector2 was;
-    int still;                                          // frames
+    int still;                                                      // frames
 
-    /// Lights only shoot, as their way shows.
+    /// Whether a fight keeps her in. Not where heroes are followed by lights: those shoot, as the way shows.
     public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
-    /// `route` makes the way through the level. After a fight she does its current step again; when the level begins again at a lantern, the one that began nearest.
+    /// Goes the whole way that `route` makes. After a fight she does its current step again. When the level has begun again at a lantern, or she has lost her way,
+    /// she goes on with the step that began nearest.
     public Steps Through(Func<Steps[]> route)
     {
         Steps[] Way() => new Beginner(bot, seed).On(route());
@@ -26,33 +28,41 @@ public sealed class Child(Bot bot, int seed)
         for (int step = 0; step < way.Length;)
         {
             if (step == begun.Count) begun.Add(bot.Place);
-            bool isDone = true;
+            float since = Clock.Now;
+            bool isLost = false, isBrokenOff = false;
             foreach (var held in way[step])
             {
-                isDone = !IsShutIn && visit == Scenes.FindFirst<RespawnPath>();
-                if (!isDone) break;
-                if (!IsDropped) yield return Nudge(held);
-                else foreach (var tried in TryButtons()) yield return tried;
+                isLost = Clock.Now > since + LosesHerWay;
+                isBrokenOff = isLost || IsShutIn || visit != Scenes.FindFirst<RespawnPath>();
+                if (isBrokenOff) break;
+                foreach (var now in IsDropped ? TryButtons() : [JumpIfStuck(held)]) yield return now;
             }
-            if (isDone) step++;
-            else
+            if (!isBrokenOff)
             {
-                foreach (var blow in Fight()) yield return blow;
-                if (visit != Scenes.FindFirst<RespawnPath>()) step = begun.IndexOf(begun.MinBy(place => Vector2.Distance(place, bot.Place)));
-                (visit, way) = (Scenes.FindFirst<RespawnPath>(), Way());
+                step++;
+                continue;
             }
+            foreach (var held in isLost ? LookAbout() : Fight()) yield return held;
+            if (isLost || visit != Scenes.FindFirst<RespawnPath>()) step = begun.IndexOf(begun.MinBy(place => Vector2.Distance(place, bot.Place)));
+            (visit, way) = (Scenes.FindFirst<RespawnPath>(), Way());
         }
     }
 
-    // Whatever she is stuck on or hangs from, she jumps.
-    Buttons Nudge(Buttons held)
+    Steps LookAbout()
+    {
+        for (float until = Clock.Now + LooksAbout; Clock.Now < until;)
+            foreach (var held in reader.Next()) yield return held;
+    }
+
+    // Also off an edge from which she hangs.
+    Buttons JumpIfStuck(Buttons held)
     {
         still = (held & (Buttons.Left | Buttons.Right)) != 0 && Vector2.Distance(bot.Place, was) < 0.1f ? still + 1 : 0;
         was = bot.Place;
-        return still > 90 && still % 40 < 20 ? held | Buttons.Jump : held;
+        return still > Stuck && still % 40 < 20 ? held | Buttons.Jump : held;
     }
 
-    // A wet clock has let her fall: she runs on, and tries her buttons.
+    // Her dandelion clock got wet and let her fall.
     bool IsDropped => SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && bot.Hero is { } hero && !hero.stateMachine.IsStateActive(StateNames.FlyMode);
 
     Steps TryButtons() => chance.Next(3) switch { 0 => Hold(Buttons.Right, 20), 1 => Hold(Buttons.Right | Buttons.Jump, 20), _ => [.. Strike(Buttons.Right), .. Strike(Buttons.Right)] };

@@ -91,6 +91,16 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.InRange(fell, 1.5f, 2.5f);
     }
 
+    /// Or a child who hammers while she waits would stand between bins and a wall for ever.
+    [Fact]
+    public void On_easy_a_dry_clock_comes_back_to_who_is_striking_too()
+    {
+        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        var bot = Begin(690);
+        bool Flies() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        Play(bot, 20, Until(Flies), PanesWay.Fly(bot, 692, 216), Until(() => !Flies()), Enumerable.Repeat(Strike(Buttons.Left), 12).SelectMany(blow => blow), Until(Flies));
+    }
+
     [Fact]
     public void Nobody_flies_through_the_roof_of_the_house()
     {

@@ -4,12 +4,13 @@ public static partial class Playthrough
     /// The words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when there is none.
     public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
-    /// The game has just started, and nobody has played it. Its folder and its log stay.
+    /// The game has just started, and nobody has played it. Its folder and its log stay. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.
     public static void Fresh(int seed = 1)
     {
         var (data, log) = (Folders.Data, Log.Handler);
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
         Dice.Shared.Seed(seed);
+        if (Asked("DIFFICULTY") is [var chosen]) DifficultyMode.Keep(Enum.Parse<DifficultyMode.Difficulty>(chosen));
     }
 }

@@ -48,6 +48,9 @@ public static class DifficultyMode
     public static float GetCurrentAdditionalStunLimit() =>
         Choose(Param.additionalStunLimitEnemyEasyMode, 0, Param.additionalStunLimitEnemyHardMode);
 
+    /// Share of heroes' blows that `Armour` doesn't stop, so that hammering wins in the end.
+    public static float GetBlowsThroughArmour() => IsEasy ? Param.blowsThroughArmourEasyMode : 0;
+
     public static int GetMaxCheckPointBonus() => IsEasy ? Param.maxCheckpointBonusEasyMode : Param.maxCheckpointBonus;
     public static float GetLifeRatioOnResurrected() => IsEasy ? Param.lifeRatioOnResurectionEasyMode : Param.lifeRatioOnResurection;
     public static float GetDeadSoulScaleTimeRatio() => IsEasy ? Param.deadSoulTimeToScaleRatioEasyMode : 1;

@@ -1,6 +1,7 @@
 using RaskoToTavikLib;
 
 /// Heroes' own blows glance off its front, or off all of it, and only push it. What is thrown at it or comes down on it still counts.
+/// On "Easy" some blows get through.
 public class Armour : Behaviour
 {
     const float PushTime = 0.2f;                    // seconds
@@ -12,7 +13,9 @@ public class Armour : Behaviour
 
     public override void OnWake() => body = Get<AI2DController>();
 
-    public bool ShrugsOff(FightComponent hero) => allRound || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
+    public bool ShrugsOff(FightComponent hero) => IsBetween(hero) && !(DifficultyMode.GetBlowsThroughArmour() is > 0 and var share && Dice.Shared.Chance(share));
+
+    bool IsBetween(FightComponent hero) => allRound || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
 
     public void GiveWay(FightComponent hero)
     {

@@ -16,7 +16,10 @@ public class WetsClocks : Behaviour
     static IEnumerator<Wait> Dry(PlayerControllerCustom hero, float seconds)
     {
         yield return Wait.Seconds(seconds);
-        if (hero != null && !hero.IsDead && hero.Object.ActiveInHierarchy && hero.CanEnterFlyMode && hero.stateMachine.IsStateActive(StateNames.NormalMovement))
-            hero.stateMachine.TransitionTo(StateNames.FlyMode);
+        // A rider who is in the middle of a blow gets it back right after that.
+        yield return Wait.While(() => MayFly(hero) && !hero.stateMachine.IsStateActive(StateNames.NormalMovement) && !hero.stateMachine.IsStateActive(StateNames.FlyMode));
+        if (MayFly(hero) && hero.stateMachine.IsStateActive(StateNames.NormalMovement)) hero.stateMachine.TransitionTo(StateNames.FlyMode);
     }
+
+    static bool MayFly(PlayerControllerCustom hero) => hero != null && !hero.IsDead && hero.Object.ActiveInHierarchy && hero.CanEnterFlyMode;
 }

@@ -14,7 +14,7 @@ public sealed class Newcomer(Bot bot, int seed)
 
     static string HintShown => Shown?.Name;
 
-    static Hint Shown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint : null;
+    public static Hint Shown => PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint : null;
 
     Buttons Ahead => progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
     Buttons Back => Ahead ^ (Buttons.Left | Buttons.Right);
@@ -40,6 +40,7 @@ public sealed class Newcomer(Bot bot, int seed)
     {
         if (bot.Hero is not { } hero) return Bot.Tap(Buttons.Jump, 26);
         bool rides = hero.isControlled;
+        if (hero.stateMachine.IsStateActive(StateNames.FlyMode)) return Steer();
         if (chance.Next(60) == 0) return Bot.Hold(Buttons.None, chance.Next(30, 90));                       // looks at the view
         if (rides && sinceFurther > 3 && Scenes.FindAll<HitchingPost>().Any(post => post.sign.ActiveInHierarchy && MathF.Abs(Bot.Of(post).X - bot.Place.X) < 9)) return OnFoot();
         if (!rides && Offered(hero) && chance.Next(4) > 0) return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60));
@@ -74,6 +75,14 @@ public sealed class Newcomer(Bot bot, int seed)
         return Bot.Hold(Buttons.None, Hesitates).Concat(Bot.Tap(Buttons.Grab, 60)).Concat(Bot.Hold(Ahead, 60));
     }
 
+    // From pip to pip, roughly. Each jump kicks the clock on.
+    Steps Steer()
+    {
+        var pips = Scenes.FindAll<CoinCollectible>().Select(Bot.Of).Where(pip => pip.X - bot.Place.X is > 3 and < Sees && MathF.Abs(pip.Y - bot.Place.Y) < Sees);
+        var way = pips.Select(pip => pip - bot.Place).DefaultIfEmpty(progress.WayOn).MinBy(way => way.Length());
+        return Bot.Hold((way.X < -2 ? Buttons.Left : Buttons.Right) | (way.Y > 2 ? Buttons.Up : way.Y < -2 ? Buttons.Down : Buttons.None) | (chance.Next(3) == 0 ? Buttons.Jump : Buttons.None), chance.Next(8, 30));
+    }
+
     Steps Onward()
     {
         var way = progress.WayOn;
@@ -86,7 +95,7 @@ public sealed class Newcomer(Bot bot, int seed)
     static Steps Up(Buttons side) => Enumerable.Repeat(0, 3).SelectMany(_ => Bot.Hold(side | Buttons.Jump, 20).Concat(Bot.Hold(side, 2)));
 
     // What it shows, with a short press or a long one.
-    Steps Try(Hint hint)
+    public Steps Try(Hint hint)
     {
         var pressed = Pressed(hint.actionToShow, hint.glyphType) | (hint.applyIcon2 ? Pressed(hint.actionToShow2, hint.glyphType2) : Buttons.None);
         var held = pressed & (Buttons.Up | Buttons.Down);
@@ -110,7 +119,7 @@ public sealed class Newcomer(Bot bot, int seed)
     bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
 
     // By a button that hangs over what he stands at.
-    static Buttons? Asked() => Scenes.FindAll<InputNeeded>().Where(each => each.showIcon && each.GetPlayerInZoneCount() > 0).Select(each => Pressed(each.actionNeeded, each.glyphType)).Where(each => each != Buttons.None).Select(each => (Buttons?)each).FirstOrDefault();
+    public static Buttons? Asked() => Scenes.FindAll<InputNeeded>().Where(each => each.showIcon && each.GetPlayerInZoneCount() > 0).Select(each => Pressed(each.actionNeeded, each.glyphType)).Where(each => each != Buttons.None).Select(each => (Buttons?)each).FirstOrDefault();
 
     Steps Toward(float lamp)
     {

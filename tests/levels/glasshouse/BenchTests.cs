@@ -21,6 +21,16 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // beaten, one comes back to the same storey
     }
 
+    /// Small children play like this.
+    [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
+    public void On_easy_hammering_wins_each_fight(float x, float floor, float middle)
+    {
+        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        var bot = Begin(x, floor + 15);
+        var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
+        Play(bot, 90, bot.Run(middle), bot.Fight(() => end.LastStatus));
+    }
+
     /// Whatever he did before, such as strike at thin air.
     [Theory, InlineData(-5), InlineData(5)]
     public void The_porter_strikes_who_stands_on_either_side_of_him(float aside)

@@ -91,6 +91,15 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.InRange(fell, 1.5f, 2.5f);
     }
 
+    /// Or a player who strikes just then would be stuck between bins and a wall.
+    [Fact]
+    public void A_dry_clock_also_comes_back_to_a_rider_who_is_striking()
+    {
+        var bot = Begin(690);
+        bool Flies() => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        Play(bot, 20, Until(Flies), PanesWay.Fly(bot, 692, 216), Until(() => !Flies()), Enumerable.Repeat(Strike(Buttons.Left), 12).SelectMany(blow => blow), Until(Flies));
+    }
+
     [Fact]
     public void Nobody_flies_through_the_roof_of_the_house()
     {

@@ -1,0 +1,58 @@
+using Brondelix.Content;
+
+/// Tells how a six-year-old gets through each level on "Easy": minutes, heroes lost, and long fights. A fight that she can't win is won for her.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
+public static class Children
+{
+    const float Longest = 2400, GivesUp = 420, Lingers = 60;        // seconds: in a level, in a fight until it is won for her, and until it is listed
+
+    public static void GetThrough()
+    {
+        int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "1");
+        foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.Asked() is not { } asked || asked.Contains(scene)))
+            for (int seed = 1; seed <= draws; seed++) Visit(level, seed);
+    }
+
+    static void Visit(string level, int seed)
+    {
+        Playthrough.Fresh(seed);
+        if (Playthrough.Asked("DIFFICULTY") is null) DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        Scenes.Load(level);
+        GameLoop.RunFor(1, Bot.Frame);
+
+        var bot = new Bot(0, new());
+        var child = new Child(bot, seed);
+        float began = Clock.Now, fightBegan = 0, helpedAt = 0;
+        int beaten = 0, beatenBefore = 0, helped = 0;
+        bool lived = true, fought = false;
+        Vector2 place = default;
+        var notes = new List<string>();
+        try
+        {
+            Bot.Play([bot], _ => [child.Through(() => Routes.Through(level, bot, leader: bot))], Longest, Look);
+        }
+        catch (TimeoutException error)
+        {
+            notes.Add(error.Message);
+        }
+        Console.WriteLine($"  {level,-10} {(Clock.Now - began) / 60,4:0.0} min, {beaten,2} lost, helped {helped}   {string.Join(", ", notes)}");
+
+        void Look()
+        {
+            bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
+            if (lived && bot.Hero == null && !isOut) beaten++;
+            lived = bot.Hero != null;
+            if (lived) place = bot.Place;
+            if (child.IsShutIn == fought)
+            {
+                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < GivesUp) return;
+                (helped, helpedAt) = (helped + 1, Clock.Now);
+                foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
+                return;
+            }
+            if (fought && Clock.Now - fightBegan > Lingers) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
+            if (!fought) (fightBegan, beatenBefore) = (Clock.Now, beaten);
+            fought = !fought;
+        }
+    }
+}
